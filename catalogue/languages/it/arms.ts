@@ -18,6 +18,7 @@ export const arms: AreaTexts<'arms'> = {
         'Portali verso le spalle, ruotando i palmi in alto quando superano le cosce.',
         'Abbassali fino a distendere completamente le braccia.',
       ],
+      cue: 'Tieni i gomiti lungo i fianchi.',
     },
     barbell_biceps_curl: {
       desc: "Il più pesante dei curl e il più facile da confrontare di mese in mese, purché l'esecuzione resti pulita.",
@@ -26,6 +27,7 @@ export const arms: AreaTexts<'arms'> = {
         'Piega i gomiti finché la barra non arriva alla parte alta del petto.',
         'Abbassala contando fino a due.',
       ],
+      cue: 'Se ti serve lo slancio della schiena, la barra è troppo pesante.',
     },
     ez_biceps_curl: {
       desc: 'Le curve della barra lasciano i polsi in diagonale: un sollievo se con una barra dritta ti fanno male gli avambracci.',
@@ -34,6 +36,7 @@ export const arms: AreaTexts<'arms'> = {
         'Porta su la barra senza alzare le spalle.',
         'Distendi le braccia lentamente.',
       ],
+      cue: 'Tieni le nocche in linea con gli avambracci.',
     },
     cable_biceps_curl: {
       desc: "Non c'è riposo né in alto né in basso, e spostando il perno cali il peso in un attimo tra una serie e l'altra.",
@@ -42,6 +45,7 @@ export const arms: AreaTexts<'arms'> = {
         'Portala alle spalle e contrai.',
         'Abbassala senza far appoggiare il pacco pesi.',
       ],
+      cue: 'Non lasciare che il cavo ti trascini le spalle in avanti.',
     },
     dumbbell_incline_biceps_curl: {
       desc: 'Con le braccia che pendono dietro il busto, il bicipite parte molto allungato. Usa meno peso che in piedi.',
@@ -50,6 +54,7 @@ export const arms: AreaTexts<'arms'> = {
         'Porta su i manubri con i palmi in avanti.',
         "Abbassali con delicatezza fino a sentire l'allungamento.",
       ],
+      cue: 'Tieni i gomiti puntati verso il pavimento.',
     },
     band_biceps_curl: {
       desc: 'Facile in basso e duro in alto: adatto alle serie lunghe in viaggio o ai gomiti che hanno bisogno di una settimana tranquilla.',
@@ -58,6 +63,7 @@ export const arms: AreaTexts<'arms'> = {
         'Porta le mani alle spalle.',
         'Abbassale lentamente, e allarga i piedi per avere più resistenza.',
       ],
+      cue: "Non lasciare mai che l'elastico ti riporti giù le braccia di scatto.",
     },
     dumbbell_hammer_curl: {
       desc: "Sposta il lavoro sul muscolo sotto il bicipite e sulla parte alta dell'avambraccio, che danno spessore al braccio.",
@@ -66,6 +72,7 @@ export const arms: AreaTexts<'arms'> = {
         'Portali alle spalle senza ruotare le mani.',
         'Abbassali del tutto, insieme o uno alla volta.',
       ],
+      cue: 'Tieni i polsi rigidi, come se stringessi un martello.',
     },
     plate_hammer_curl: {
       desc: 'Tenendo un disco per i bordi hai la presa con i pollici in alto anche senza manubri, e lavorano pure le dita.',
@@ -74,6 +81,7 @@ export const arms: AreaTexts<'arms'> = {
         'Piega i gomiti finché il bordo superiore non si avvicina al mento.',
         'Abbassalo fino a distendere le braccia.',
       ],
+      cue: 'Stringi forte il bordo per tutta la serie.',
     },
     ez_preacher_curl: {
       desc: 'Con il cuscino il punto più duro è vicino al fondo, dove il braccio è quasi teso. Premia la pazienza più del peso.',
@@ -82,6 +90,7 @@ export const arms: AreaTexts<'arms'> = {
         'Abbassa lentamente la barra finché le braccia non sono quasi tese.',
         'Riportala su e fermati prima che gli avambracci siano verticali.',
       ],
+      cue: 'Rallenta mentre le braccia si distendono e non rimbalzare mai.',
     },
     lever_preacher_curl: {
       desc: "La macchina mantiene la resistenza fino in cima, e non c'è una barra da salvare se l'ultima ripetizione si ferma.",
@@ -90,6 +99,7 @@ export const arms: AreaTexts<'arms'> = {
         'Tira le maniglie verso le spalle.',
         'Lasciale tornare lentamente finché le braccia non sono quasi tese.',
       ],
+      cue: 'Resta seduto e tieni i gomiti sul cuscino.',
     },
     dumbbell_concentration_curl: {
       desc: "La tua coscia fa da cuscino, e un solo braccio riceve tutta l'attenzione.",
@@ -98,6 +108,7 @@ export const arms: AreaTexts<'arms'> = {
         'Porta il manubrio verso la spalla.',
         'Abbassalo fino a distendere il braccio e cambia lato a fine serie.',
       ],
+      cue: "In cima ruota il mignolo verso l'alto.",
     },
     barbell_reverse_curl: {
       desc: "Con i palmi verso il basso il bicipite è in svantaggio e il lavoro passa all'avambraccio. Conta su circa due terzi del peso del tuo curl normale.",
@@ -106,6 +117,7 @@ export const arms: AreaTexts<'arms'> = {
         'Portala al petto tenendo i gomiti vicini ai fianchi.',
         'Abbassala lentamente.',
       ],
+      cue: 'Non lasciare che la barra ti pieghi i polsi verso il basso.',
     },
     dumbbell_wrist_curl: {
       desc: "Costruisce la parte interna e carnosa dell'avambraccio. Il movimento è breve, quindi servono molte ripetizioni.",
@@ -114,6 +126,7 @@ export const arms: AreaTexts<'arms'> = {
         'Lascia che i manubri pieghino i polsi verso il basso.',
         'Porta su le mani il più in alto possibile.',
       ],
+      cue: 'Tieni gli avambracci incollati alle cosce.',
     },
     barbell_wrist_curl: {
       desc: 'Lasciando rotolare la barra verso le dita, oltre ai polsi alleni anche la presa.',
@@ -122,6 +135,7 @@ export const arms: AreaTexts<'arms'> = {
         'Abbassala e lasciala rotolare verso la punta delle dita.',
         "Chiudi le mani, poi piega i polsi verso l'alto.",
       ],
+      cue: 'Apri le dita solo fin dove riesci a controllare la barra.',
     },
     dumbbell_wrist_extension: {
       desc: "Rinforza il dorso dell'avambraccio, che stabilizza il polso ogni volta che stringi qualcosa. Basta pochissimo peso.",
@@ -130,6 +144,7 @@ export const arms: AreaTexts<'arms'> = {
         'Solleva le nocche verso il soffitto.',
         'Abbassale in tre secondi.',
       ],
+      cue: 'Impugna i manubri senza stringere e muovi solo i polsi.',
     },
     bodyweight_dead_hang: {
       desc: 'Restare semplicemente appesi costruisce la presa per trazioni e stacchi, e allunga bene le spalle.',
@@ -138,6 +153,7 @@ export const arms: AreaTexts<'arms'> = {
         'Trasferisci gradualmente il peso sulle mani e respira con calma.',
         'Torna sul rialzo prima che le dita si aprano da sole.',
       ],
+      cue: 'Stringi la sbarra invece di restarci soltanto agganciato.',
     },
     cable_triceps_pushdown: {
       desc: 'Il tricipite è la parte più grande del braccio, e questo è il modo più diretto per caricarlo.',
@@ -146,6 +162,7 @@ export const arms: AreaTexts<'arms'> = {
         'Spingila in basso fino a distendere del tutto le braccia.',
         "Lasciala risalire all'altezza del petto, muovendo solo gli avambracci.",
       ],
+      cue: 'Si muovono solo gli avambracci.',
     },
     cable_rope_triceps_pushdown: {
       desc: "Con la corda le mani passano accanto alle cosce e le braccia si distendono del tutto, con un po' meno peso che con la barra.",
@@ -154,6 +171,7 @@ export const arms: AreaTexts<'arms'> = {
         'Distendi le braccia e separa le mani in basso.',
         'Riavvicinale mentre risali.',
       ],
+      cue: 'Con le braccia distese, resta fermo un istante.',
     },
     dumbbell_overhead_triceps_extension: {
       desc: 'Con le braccia in alto si allunga il capo lungo del tricipite, la parte che le spinte allenano meno.',
@@ -162,6 +180,7 @@ export const arms: AreaTexts<'arms'> = {
         'Piega i gomiti e abbassalo dietro la nuca.',
         'Distendi le braccia senza inarcare la schiena.',
       ],
+      cue: 'Tieni i gomiti puntati in avanti e in alto.',
     },
     cable_overhead_triceps_extension: {
       desc: 'Resistenza fluida nel punto di massimo allungamento, e niente di pesante sospeso sopra la testa.',
@@ -170,6 +189,7 @@ export const arms: AreaTexts<'arms'> = {
         "Fai un passo avanti, con un piede davanti all'altro, e inclinati in avanti.",
         'Distendi le braccia oltre la fronte, poi lasciale piegare del tutto.',
       ],
+      cue: 'Tieni le braccia accanto alle orecchie.',
     },
     plate_overhead_triceps_extension: {
       desc: 'Un disco sta piatto dietro la testa e tiene le mani a una distanza comoda.',
@@ -178,6 +198,7 @@ export const arms: AreaTexts<'arms'> = {
         'Abbassalo dietro la testa fin dove i gomiti stanno bene.',
         'Spingilo di nuovo in alto fino a distendere le braccia.',
       ],
+      cue: "Contrai l'addome prima di ogni discesa.",
     },
     ez_skull_crusher: {
       desc: 'Lavoro pesante per i tricipiti che aiuta la parte finale della panca piana. La barra non scende sulla fronte: passa dietro la testa.',
@@ -186,6 +207,7 @@ export const arms: AreaTexts<'arms'> = {
         "Inclina un po' le braccia all'indietro e piega i gomiti finché la barra non supera la sommità della testa.",
         'Distendi di nuovo le braccia e chiudi la serie con una ripetizione di margine.',
       ],
+      cue: 'Tieni i gomiti alla larghezza delle spalle.',
     },
     dumbbell_skull_crusher: {
       desc: 'I pesi passano ai lati della testa e puoi posarli in qualsiasi momento: la versione più sicura per imparare.',
@@ -194,6 +216,7 @@ export const arms: AreaTexts<'arms'> = {
         'Piega i gomiti finché i pesi non sono accanto alle orecchie.',
         'Distendi di nuovo le braccia.',
       ],
+      cue: 'Tieni immobile la parte alta delle braccia e piega solo i gomiti.',
     },
     barbell_skull_crusher: {
       desc: "A terra e con una barra dritta, ogni ripetizione finisce dove puoi lasciare il peso in sicurezza. Qui è pesante anche la barra vuota: all'inizio scegline una leggera.",
@@ -202,6 +225,7 @@ export const arms: AreaTexts<'arms'> = {
         'Piega i gomiti e abbassala fino al pavimento oltre la testa.',
         'Dopo questa breve sosta distendi le braccia, e chiudi la serie con una ripetizione di margine.',
       ],
+      cue: 'Manda la barra oltre la testa, mai verso il viso.',
     },
     dumbbell_triceps_kickback: {
       desc: "Tutta la difficoltà sta negli ultimi gradi: un manubrio leggero e una vera pausa sono il punto dell'esercizio.",
@@ -210,6 +234,7 @@ export const arms: AreaTexts<'arms'> = {
         "Distendi quel braccio all'indietro e tieni.",
         "Piega di nuovo fino all'angolo retto; cambia braccio a fine serie.",
       ],
+      cue: 'Non lasciar scendere il gomito quando ti stanchi.',
     },
     bodyweight_bench_dip: {
       desc: 'Lavoro per i tricipiti su una panca, un gradino o una sedia appoggiata al muro. Non scendere troppo: la profondità affatica la parte anteriore della spalla.',
@@ -218,6 +243,7 @@ export const arms: AreaTexts<'arms'> = {
         "Scendi finché i gomiti non si avvicinano all'angolo retto.",
         'Risali spingendo con le mani, non con i piedi.',
       ],
+      cue: 'La schiena sfiora sempre il bordo.',
     },
   },
 }

@@ -25,6 +25,7 @@ export const legs: AreaTexts<'legs'> = {
         'Lascia scendere i talloni e resta lì per due secondi.',
         'Sali il più in alto possibile.',
       ],
+      cue: 'È la pausa in allungamento che fa lavorare il polpaccio.',
     },
     dumbbell_calf_raise: {
       desc: "Una mano porta il peso e l'altra si regge: così non è mai l'equilibrio a chiudere la serie.",
@@ -33,6 +34,7 @@ export const legs: AreaTexts<'legs'> = {
         'Abbassa i talloni sotto il livello del gradino.',
         'Spingi per salire sulle punte.',
       ],
+      cue: 'Spingi con gli alluci.',
     },
     bodyweight_calf_raise: {
       desc: "Mantiene polpacci e tendini d'Achille pronti per camminare e correre, e basta un gradino.",
@@ -41,6 +43,7 @@ export const legs: AreaTexts<'legs'> = {
         'Solleva i talloni il più in alto possibile.',
         'Scendi lentamente e fermati prima della ripetizione successiva.',
       ],
+      cue: 'Solleva con il muscolo invece di rimbalzare sul tendine.',
     },
     leverage_seated_calf_raise: {
       desc: 'Con il ginocchio piegato il muscolo esterno del polpaccio si allenta e il soleo, il gran lavoratore della corsa, resta da solo.',
@@ -49,6 +52,7 @@ export const legs: AreaTexts<'legs'> = {
         "Scendi fino all'allungamento completo.",
         "Spingi fino in cima e rimetti il blocco dopo l'ultima ripetizione.",
       ],
+      cue: 'Non aiutarti tirando le maniglie.',
     },
     dumbbell_seated_calf_raise: {
       desc: 'Una sedia, un libro spesso e due manubri fanno una discreta macchina per i polpacci.',
@@ -57,6 +61,7 @@ export const legs: AreaTexts<'legs'> = {
         'Lascia scendere i talloni verso il pavimento.',
         'Sollevali del tutto e tieni per un secondo.',
       ],
+      cue: 'Tieni le caviglie esattamente sotto le ginocchia.',
     },
     plate_seated_calf_raise: {
       desc: 'Un disco sta ben fermo sulle ginocchia. Per i polpacci è leggero: vai piano e fai molte ripetizioni.',
@@ -65,6 +70,7 @@ export const legs: AreaTexts<'legs'> = {
         'Spingi le ginocchia in alto salendo sulle punte.',
         'Scendi finché i talloni non toccano il pavimento.',
       ],
+      cue: 'Conta fino a due sia in alto sia in basso.',
     },
     bodyweight_single_leg_calf_raise: {
       desc: 'Tutto il tuo peso su un polpaccio è vero allenamento di forza; venti ripetizioni lente per lato sono un buon obiettivo.',
@@ -73,6 +79,7 @@ export const legs: AreaTexts<'legs'> = {
         'Abbassa il tallone, poi sali il più in alto possibile con il ginocchio teso.',
         "Comincia con la gamba più debole e fai lo stesso numero con l'altra.",
       ],
+      cue: 'Finisci la serie quando non arrivi più alla massima altezza.',
     },
     bodyweight_tibialis_raise: {
       desc: 'Rinforza la parte anteriore della gamba, che appoggia il piede con dolcezza a ogni passo e in discesa.',
@@ -81,6 +88,7 @@ export const legs: AreaTexts<'legs'> = {
         'Tira le punte dei piedi verso gli stinchi.',
         'Abbassale senza rumore, e allontana i piedi dal muro per renderlo più duro.',
       ],
+      cue: 'Non lasciare che i piedi sbattano a terra.',
     },
     barbell_deadlift: {
       desc: "L'alzata più pesante che farai, e una lezione su come si raccolgono le cose da terra: allena tutta la parte posteriore del corpo.",
@@ -92,6 +100,7 @@ export const legs: AreaTexts<'legs'> = {
         "Spingi via il pavimento e alzati del tutto, senza inclinarti all'indietro.",
         'Porta indietro il bacino per abbassarla e risistemati prima della ripetizione successiva.',
       ],
+      cue: 'Tieni la barra contro le gambe per tutto il movimento.',
     },
     barbell_sumo_deadlift: {
       desc: "Con i piedi larghi la tirata è più corta e il busto più dritto: un po' meno lavoro per la schiena, un po' di più per le cosce e le anche.",
@@ -101,6 +110,7 @@ export const legs: AreaTexts<'legs'> = {
         'Aumenta la spinta con pazienza finché la barra non si stacca da terra, poi alzati.',
         'Abbassala lungo le gambe.',
       ],
+      cue: 'Spingi i piedi in fuori, come per dividere in due il pavimento.',
     },
     hex_deadlift: {
       desc: 'Stai dentro il carico invece che dietro: per questo è lo stacco pesante più veloce da imparare.',
@@ -109,6 +119,7 @@ export const legs: AreaTexts<'legs'> = {
         "Abbassa il bacino, solleva il petto e contrai l'addome.",
         'Alzati spingendo con i piedi, poi posa la barra allo stesso modo.',
       ],
+      cue: 'Tieni le braccia lunghe, come corde.',
     },
     kettlebell_deadlift: {
       desc: "Una maniglia alta e leggera tra i piedi è l'ideale per imparare a sollevare con le anche.",
@@ -117,6 +128,7 @@ export const legs: AreaTexts<'legs'> = {
         'Porta indietro il bacino, con la schiena dritta, finché le due mani non arrivano alla maniglia.',
         'Alzati, poi riportala esattamente nello stesso punto.',
       ],
+      cue: 'Il bacino va indietro prima di scendere.',
     },
     barbell_romanian_deadlift: {
       desc: "Carica i femorali quando sono più allungati, dove crescono meglio. La prima volta vacci piano: l'indolenzimento arriva due giorni dopo.",
@@ -126,6 +138,7 @@ export const legs: AreaTexts<'legs'> = {
         "Riparti quando l'allungamento ferma il bacino, di solito appena sotto il ginocchio.",
         'Porta avanti il bacino fino a stare in piedi.',
       ],
+      cue: 'Cerca con il bacino la parete dietro di te.',
     },
     dumbbell_romanian_deadlift: {
       desc: "L'esercizio principale per i femorali se ti alleni con i manubri, e abbastanza leggero per imparare il movimento con calma.",
@@ -134,6 +147,7 @@ export const legs: AreaTexts<'legs'> = {
         'Porta indietro il bacino con la schiena dritta, finché non senti tendere il retro delle gambe.',
         'Contrai i glutei per tornare dritto.',
       ],
+      cue: 'Dipingi le gambe con i manubri.',
     },
     bodyweight_single_leg_romanian_deadlift: {
       desc: "Su una gamba sola il busto è già un carico sufficiente, e l'anca impara anche a tenere il bacino in piano.",
@@ -142,6 +156,7 @@ export const legs: AreaTexts<'legs'> = {
         'Inclinati in avanti mentre la gamba libera si allunga indietro, in linea con la schiena.',
         'Torna dritto e cambia gamba a fine serie.',
       ],
+      cue: 'Tieni la punta del piede sollevato rivolta verso il pavimento.',
     },
     barbell_good_morning: {
       desc: 'Un inchino con il bilanciere sulla schiena. La leva lunga rende impegnativo anche un peso leggero, per i femorali e per la schiena.',
@@ -150,6 +165,7 @@ export const legs: AreaTexts<'legs'> = {
         "Contrai l'addome, piega appena le ginocchia e porta indietro il bacino.",
         'Fermati prima che la schiena si incurvi e risali.',
       ],
+      cue: 'Quando il bacino non va più indietro, sei sceso abbastanza.',
     },
     bodyweight_back_extension: {
       desc: 'Rende resistente la zona lombare e rinforza le anche, senza un bilanciere che preme sulla colonna.',
@@ -158,6 +174,7 @@ export const legs: AreaTexts<'legs'> = {
         'Incrocia le braccia e piegati in avanti.',
         'Risali fino ad avere il corpo dritto, e non oltre.',
       ],
+      cue: 'Per risalire, premi le anche contro il cuscino.',
     },
     cable_pull_through: {
       desc: "Il cavo ti tira il bacino all'indietro: in pratica ti insegna lui come piegarti dalle anche.",
@@ -166,6 +183,7 @@ export const legs: AreaTexts<'legs'> = {
         'Lascia che ti tiri le mani tra le gambe mentre il bacino va indietro.',
         'Alzati spingendo il bacino in avanti.',
       ],
+      cue: 'Le braccia tengono soltanto la corda.',
     },
     barbell_hip_thrust: {
       desc: 'È più pesante in alto, dove squat e stacchi lasciano riposare i glutei: per questo li completa entrambi.',
@@ -174,6 +192,7 @@ export const legs: AreaTexts<'legs'> = {
         'Metti i piedi in modo che in alto gli stinchi siano verticali.',
         'Solleva il bacino finché il busto non è orizzontale, fermati un momento e scendi.',
       ],
+      cue: 'Tieni il mento verso il petto e finisci con i glutei, non con la schiena.',
     },
     dumbbell_hip_thrust: {
       desc: 'Pronto in pochi secondi, e adatto alle serie più lunghe con una pausa in alto.',
@@ -182,6 +201,7 @@ export const legs: AreaTexts<'legs'> = {
         'Spingi con i talloni fino ad allineare ginocchia, bacino e spalle.',
         'Tieni per due secondi prima di scendere.',
       ],
+      cue: "In alto, porta il pube verso l'ombelico.",
     },
     leverage_hip_thrust: {
       desc: 'Una cintura e uno schienale che ruota ti fanno spingere pesante senza una barra da mettere in posizione.',
@@ -190,6 +210,7 @@ export const legs: AreaTexts<'legs'> = {
         'Solleva il bacino, togli il blocco e scendi.',
         "Spingi ogni volta fino all'orizzontale e rimetti il blocco prima di slacciare la cintura.",
       ],
+      cue: 'Mentre spingi, tieni le ginocchia sopra i piedi.',
     },
     bodyweight_glute_bridge: {
       desc: 'Un modo delicato per imparare a sentire i glutei e rinforzarli, tollerato da quasi tutte le schiene.',
@@ -198,6 +219,7 @@ export const legs: AreaTexts<'legs'> = {
         'Appiattisci la zona lombare e solleva il bacino fino ad allinearlo con le cosce.',
         'Stringi i glutei, poi scendi lentamente.',
       ],
+      cue: 'Se ti vengono i crampi ai femorali, avvicina i piedi ai glutei.',
     },
     bodyweight_single_leg_glute_bridge: {
       desc: 'Raddoppia il carico senza attrezzi e mostra subito se un lato è più debole.',
@@ -206,6 +228,7 @@ export const legs: AreaTexts<'legs'> = {
         "Spingi il bacino in alto con l'altro tallone.",
         'Scendi in modo controllato e cambia gamba a fine serie.',
       ],
+      cue: 'Tieni le due ossa del bacino alla stessa altezza.',
     },
     cable_glute_kickback: {
       desc: 'Aggiunge lavoro per i glutei alla fine di un allenamento per le gambe, senza stancare ancora le cosce.',
@@ -214,6 +237,7 @@ export const legs: AreaTexts<'legs'> = {
         'Porta indietro la gamba finché non è in linea con il busto.',
         'Lascia tornare avanti il ginocchio e sposta la cavigliera a fine serie.',
       ],
+      cue: 'Ferma la gamba prima che la schiena cominci a inarcarsi.',
     },
     bodyweight_glute_kickback: {
       desc: "Abbastanza leggero per ogni giorno, e un buon esercizio per muovere l'anca mentre la colonna resta ferma.",
@@ -222,6 +246,7 @@ export const legs: AreaTexts<'legs'> = {
         'Spingi la pianta di un piede verso il soffitto, con il ginocchio piegato.',
         "Fermati quando la coscia è orizzontale, scendi e dopo fai l'altro lato.",
       ],
+      cue: 'Immagina di avere un bicchiere in equilibrio sulla zona lombare.',
     },
     lever_hip_abduction: {
       desc: 'Allena la parte alta ed esterna dei glutei, quella che a ogni passo tiene il bacino in piano.',
@@ -230,6 +255,7 @@ export const legs: AreaTexts<'legs'> = {
         'Spingi le gambe in fuori fin dove arrivano.',
         'Riavvicinale lentamente senza far appoggiare il pacco pesi.',
       ],
+      cue: 'Spingi con le ginocchia, non con i piedi.',
     },
     bodyweight_side_lying_hip_abduction: {
       desc: "Un classico dei corridori per il lato dell'anca, più duro di quanto sembra se la gamba resta un po' indietro.",
@@ -238,6 +264,7 @@ export const legs: AreaTexts<'legs'> = {
         'Solleva la gamba di sopra in alto e leggermente indietro, guidando con il tallone.',
         "Abbassala lentamente e a fine serie girati sull'altro fianco.",
       ],
+      cue: "Non lasciare che il bacino ruoti all'indietro.",
     },
     lever_hip_adduction: {
       desc: "L'interno coscia è un gruppo muscolare grande: la sua forza si sente negli squat profondi e nei cambi di direzione.",
@@ -246,6 +273,7 @@ export const legs: AreaTexts<'legs'> = {
         'Stringi le ginocchia finché i cuscini non si toccano.',
         'Lascia che si aprano lentamente e chiudi le leve prima di alzarti.',
       ],
+      cue: 'Frena ben prima del punto più largo.',
     },
     lever_leg_extension: {
       desc: "Raggiunge il muscolo al centro della coscia, che lo squat allena poco perché attraversa anche l'anca.",
@@ -254,6 +282,7 @@ export const legs: AreaTexts<'legs'> = {
         'Distendi completamente le gambe e tieni per un momento.',
         'Scendi fin dove lo permette la macchina, senza riposare.',
       ],
+      cue: 'Aiutati con le maniglie per restare ben premuto sul sedile.',
     },
     bodyweight_kneeling_leg_extension: {
       desc: "Inclinandoti all'indietro dalle ginocchia alleni la parte anteriore della coscia senza una macchina. Per cominciare basta poca inclinazione.",
@@ -262,6 +291,7 @@ export const legs: AreaTexts<'legs'> = {
         "Inclinati all'indietro in un'unica linea retta, solo fin dove le ginocchia stanno bene.",
         'Premi gli stinchi contro il pavimento per tornare su.',
       ],
+      cue: 'Piega le ginocchia, mai le anche.',
     },
     bodyweight_supported_sissy_squat: {
       desc: 'Con le anche distese si piegano solo le ginocchia, e a sollevarti è la parte anteriore della coscia. La mano toglie tutto il peso che ti serve.',
@@ -270,6 +300,7 @@ export const legs: AreaTexts<'legs'> = {
         "Lascia andare le ginocchia in avanti mentre ti inclini all'indietro, all'inizio solo un po'.",
         'Distendi le ginocchia per tornare in piedi, aiutandoti con la mano se serve.',
       ],
+      cue: "Resta in un'unica linea dalle ginocchia alle spalle.",
     },
     lever_seated_leg_curl: {
       desc: "Da seduto i femorali sono allungati all'anca mentre piegano il ginocchio: una combinazione che li fa crescere particolarmente bene.",
@@ -278,6 +309,7 @@ export const legs: AreaTexts<'legs'> = {
         'Tira i talloni sotto il sedile.',
         'Lascia distendere le gambe lentamente.',
       ],
+      cue: "Inclinati un po' in avanti per allungare di più i femorali.",
     },
     lever_lying_leg_curl: {
       desc: 'A pancia in giù ottieni la contrazione più forte dei femorali, nel lavoro che gli stacchi non fanno.',
@@ -286,6 +318,7 @@ export const legs: AreaTexts<'legs'> = {
         'Tiralo verso i glutei.',
         'Abbassalo finché le ginocchia non sono quasi tese.',
       ],
+      cue: 'Tieni il bacino premuto contro la panca.',
     },
     bodyweight_sliding_leg_curl: {
       desc: 'Un asciugamano su un pavimento liscio sostituisce la macchina. Fai solo la fase di andata finché non riesci anche a tornare.',
@@ -294,6 +327,7 @@ export const legs: AreaTexts<'legs'> = {
         'Fai scivolare via i piedi finché le gambe non sono quasi tese.',
         'Trascina indietro i talloni, con il bacino sollevato se ci riesci.',
       ],
+      cue: "Per l'andata prenditi tre secondi.",
     },
     bodyweight_nordic_curl: {
       desc: 'Un esercizio di frenata molto duro, con cui velocisti e calciatori proteggono i femorali. Da tre a cinque ripetizioni fanno una serie.',
@@ -302,6 +336,7 @@ export const legs: AreaTexts<'legs'> = {
         'Lasciati scendere in avanti il più lentamente possibile, con le anche distese.',
         'Fermati con le mani e spingiti di nuovo su.',
       ],
+      cue: 'Resisti alla caduta il più a lungo possibile.',
     },
     bodyweight_hamstring_bridge: {
       desc: 'Con i talloni lontani e le ginocchia quasi tese, il ponte passa dai glutei al retro delle cosce.',
@@ -310,6 +345,7 @@ export const legs: AreaTexts<'legs'> = {
         'Premi i talloni in basso e solleva il bacino finché non sei dritto dalle spalle alle ginocchia.',
         'Scendi lentamente, e passa a una gamba sola quando venti sono facili.',
       ],
+      cue: 'Tira i talloni in basso e verso di te, senza spostarli.',
     },
     dumbbell_reverse_lunge: {
       desc: 'Con il passo indietro il piede che lavora resta piantato: è più stabile del passo in avanti e più gentile con il ginocchio.',
@@ -318,6 +354,7 @@ export const legs: AreaTexts<'legs'> = {
         'Abbassa il ginocchio posteriore fin quasi a terra.',
         'Risali con la forza della gamba davanti e conta le ripetizioni per ogni lato.',
       ],
+      cue: 'Tieni quasi tutto il peso sul piede davanti.',
     },
     bodyweight_lunge: {
       desc: 'Insegna a ogni gamba a frenare e a spingere, come deve fare sulle scale, in salita e in ogni sport.',
@@ -326,6 +363,7 @@ export const legs: AreaTexts<'legs'> = {
         'Piega entrambe le ginocchia finché quello dietro non tocca quasi terra.',
         "Spingi indietro per tornare in piedi e fanne altrettante con l'altra gamba.",
       ],
+      cue: 'Fai i passi come su due binari, non su una fune.',
     },
     dumbbell_walking_lunge: {
       desc: "Un passo lungo dopo l'altro senza pause: impegnativo per i polmoni quanto per i glutei.",
@@ -334,6 +372,7 @@ export const legs: AreaTexts<'legs'> = {
         'Fai un passo avanti e scendi finché il ginocchio posteriore non è appena sopra il pavimento.',
         'Risali direttamente nel passo successivo, contando i passi di una gamba.',
       ],
+      cue: "Trova l'equilibrio prima di scendere.",
     },
     barbell_reverse_lunge: {
       desc: 'Con il carico sulla schiena, la presa non limita più il peso con cui puoi allenare una gamba.',
@@ -342,6 +381,7 @@ export const legs: AreaTexts<'legs'> = {
         'Fai un passo indietro e abbassa il ginocchio in modo controllato.',
         "Spingi con il piede davanti, torna del tutto in piedi prima della ripetizione successiva e fanne altrettante con l'altra gamba.",
       ],
+      cue: "Tieni la barra in piano da un'estremità all'altra.",
     },
     bodyweight_split_squat: {
       desc: "Il modo più facile per iniziare il lavoro su una gamba, perché non c'è un passo da coordinare. Una mano al muro è permessa.",
@@ -350,6 +390,7 @@ export const legs: AreaTexts<'legs'> = {
         'Abbassa il ginocchio posteriore dritto verso il pavimento.',
         'Risali spingendo con il piede davanti; finisci la serie prima di cambiare gamba.',
       ],
+      cue: 'Muoviti come un ascensore, non come una scala mobile.',
     },
     dumbbell_bulgarian_split_squat: {
       desc: 'Con il piede posteriore rialzato quasi tutto il lavoro resta alla gamba davanti: manubri modesti valgono uno squat pesante.',
@@ -358,6 +399,7 @@ export const legs: AreaTexts<'legs'> = {
         "Scendi, un po' all'indietro, finché la coscia davanti non è orizzontale.",
         "Spingi per risalire e prendi qualche respiro prima dell'altra gamba.",
       ],
+      cue: "La gamba dietro serve solo per l'equilibrio.",
     },
     dumbbell_step_up: {
       desc: 'Forza che sentirai su ogni scala e ogni sentiero di montagna. Un box più alto sposta il lavoro sui glutei.',
@@ -366,6 +408,7 @@ export const legs: AreaTexts<'legs'> = {
         'Porta il peso sopra quel piede e sali con quella gamba.',
         'Scendi lentamente e fai tutte le ripetizioni prima di cambiare gamba.',
       ],
+      cue: 'Non darti la spinta con il piede a terra.',
     },
     bodyweight_side_lunge: {
       desc: "Per una volta le gambe vanno di lato: una coscia si rinforza mentre l'interno dell'altra si allunga.",
@@ -374,6 +417,7 @@ export const legs: AreaTexts<'legs'> = {
         "Siediti indietro sopra quel piede mentre l'altra gamba resta tesa.",
         "Spingi per tornare al centro e ripeti dall'altro lato.",
       ],
+      cue: 'Tieni le piante di entrambi i piedi ben appoggiate a terra.',
     },
     barbell_squat: {
       desc: 'La base della forza delle gambe: le cosce e le anche muovono il carico mentre tutto il busto lo tiene fermo.',
@@ -385,6 +429,7 @@ export const legs: AreaTexts<'legs'> = {
         'Spingi per risalire ed espira quasi in cima.',
         'Cammina in avanti fino a toccare i montanti con la barra, prima di abbassarla sui ganci. Se una ripetizione si blocca, scendi fino ad appoggiare la barra sui bracci di sicurezza.',
       ],
+      cue: 'Tieni la barra sopra la metà del piede.',
     },
     dumbbell_goblet_squat: {
       desc: 'Il peso davanti fa da contrappeso: quasi tutti trovano al primo tentativo uno squat profondo e dritto.',
@@ -393,6 +438,7 @@ export const legs: AreaTexts<'legs'> = {
         'Scendi finché i gomiti non sono tra le ginocchia.',
         'Alzati spingendo con tutto il piede.',
       ],
+      cue: 'Il manubrio resta sempre a contatto con il petto.',
     },
     bodyweight_squat: {
       desc: 'Qui comincia ogni squat. Quando venti sono facili, scendi più lentamente o fermati in basso.',
@@ -401,6 +447,7 @@ export const legs: AreaTexts<'legs'> = {
         'Abbassa il bacino più che puoi, con i talloni sempre a terra.',
         'Risali fino a distendere del tutto le ginocchia e le anche.',
       ],
+      cue: 'Le ginocchia vanno dove puntano i piedi.',
     },
     smith_squat: {
       desc: 'Appoggiandoti a una barra guidata puoi restare dritto e concentrare il lavoro sulle cosce.',
@@ -409,6 +456,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sgancia la barra e scendi finché le cosce non sono almeno orizzontali.',
         "Alzati e riaggancia la barra dopo l'ultima ripetizione.",
       ],
+      cue: 'Tieni il bacino sotto la barra.',
     },
     kettlebell_goblet_squat: {
       desc: 'Tenuta per i lati della maniglia, la kettlebell sta bene sotto il mento e fa lavorare la parte alta della schiena insieme alle gambe.',
@@ -417,6 +465,7 @@ export const legs: AreaTexts<'legs'> = {
         'Scendi tra i talloni e fermati per un respiro.',
         'Alzati senza lasciar cadere il petto in avanti.',
       ],
+      cue: 'I gomiti guardano il pavimento.',
     },
     barbell_front_squat: {
       desc: 'Con la barra davanti il busto deve restare dritto: cosce e parte alta della schiena lavorano di più con meno peso.',
@@ -426,6 +475,7 @@ export const legs: AreaTexts<'legs'> = {
         'Scendi dritto e lascia andare avanti le ginocchia.',
         'Risali guidando con il petto.',
       ],
+      cue: 'Gomiti alti, soprattutto in salita.',
     },
     lever_leg_press: {
       desc: 'Fai lavorare forte le gambe dal primo giorno, senza equilibrio da imparare e senza carico sulle spalle.',
@@ -434,6 +484,7 @@ export const legs: AreaTexts<'legs'> = {
         'Spingi finché le gambe non sono quasi tese.',
         'Torna lentamente e fermati appena prima che il pacco pesi si appoggi.',
       ],
+      cue: 'Tieni i talloni premuti sulla pedana.',
     },
     leverage_leg_press: {
       desc: 'Il carrello inclinato regge più peso di qualsiasi altro esercizio per le gambe, ma è la profondità a fare la differenza.',
@@ -443,6 +494,7 @@ export const legs: AreaTexts<'legs'> = {
         'Spingi in alto senza bloccare di scatto le ginocchia.',
         'Blocca il carrello prima di togliere i piedi.',
       ],
+      cue: 'La zona lombare non si stacca mai dallo schienale.',
     },
     leverage_hack_squat: {
       desc: 'Pochi esercizi piegano così tanto le ginocchia con un carico così stabile. Il carrello vuoto è già pesante: provalo prima così.',
@@ -451,6 +503,7 @@ export const legs: AreaTexts<'legs'> = {
         'Spingi in alto, togli il blocco e scendi fin dove i talloni restano appoggiati.',
         'Spingi per risalire e rimetti il blocco quando hai finito.',
       ],
+      cue: 'Lascia che le ginocchia superino le punte dei piedi, con i talloni appoggiati.',
     },
     bodyweight_wall_sit: {
       desc: 'Costruisce resistenza nelle cosce senza muovere le ginocchia.',
@@ -459,6 +512,7 @@ export const legs: AreaTexts<'legs'> = {
         'Scivola giù finché le cosce non sono orizzontali, o fermati più in alto se basta così.',
         'Tieni la posizione respirando in modo regolare, poi scivola di nuovo su.',
       ],
+      cue: 'Non appoggiare le mani sulle cosce.',
     },
   },
 }
