@@ -15,7 +15,7 @@ export const restNotifications = {
   channelDescription: 'Notifiche quando il tempo di riposo è finito.',
   progressTitle: 'Timer di riposo',
   nextSetIn: 'Prossima serie tra {time}',
-  drillReadyIn: '{drill} in {time}',
+  drillReadyIn: '{drill} tra {time}',
   finishedTitle: 'Il tempo di riposo è finito',
   finishedBody: 'Pronto per la prossima serie.',
   finishedBodyWithDrill: 'Pronto per la prossima serie: {drill}',

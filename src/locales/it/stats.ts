@@ -26,7 +26,7 @@ export const stats = {
   exerciseProgressTitle: 'Progressi negli esercizi',
   exerciseProgressLoading: 'Caricamento dei progressi in corso...',
   exerciseProgressLoadFailed: 'Impossibile caricare i progressi negli esercizi.',
-  exerciseProgressEmptyTitle: 'Ancora nessun progresso chiaro',
+  exerciseProgressEmptyTitle: 'Ancora nessun progresso evidente',
   exerciseProgressEmptyBody:
     'Fai lo stesso esercizio almeno due volte sia nel periodo recente sia in quello di confronto per vedere come migliora.',
   trainingAnalysisTitle: "Analisi dell'allenamento",

@@ -88,7 +88,7 @@ export const dayOverview = {
   liveCoachAddExerciseButton: 'Aggiungi esercizio per {muscle}',
   liveCoachIdle: {
     idle_no_chase: {
-      title: 'Niente da rincorrere',
+      title: 'Niente da forzare',
       body: 'In questo momento nessun muscolo ha bisogno di una spinta in più. Ti dirò quando vale la pena completare qualcosa.',
     },
     idle_nothing_urgent: {

@@ -107,8 +107,8 @@ export const drillGuidance = {
   setLoggerGoalEffortInstruction: 'Fermati quando pensi di avere ancora {reserve}.',
   setLoggerGoalEffortInstructionFlexible:
     'Fermati quando pensi di avere ancora {reserve}. Va bene fare meno o più ripetizioni di quelle suggerite.',
-  setLoggerGoalReserve: '{rir} ripetizioni con buona tecnica in riserva (RIR)',
-  setLoggerGoalReserveOne: '{rir} ripetizione con buona tecnica in riserva (RIR)',
+  setLoggerGoalReserve: '{rir} ripetizioni in riserva (RIR) con buona tecnica',
+  setLoggerGoalReserveOne: '{rir} ripetizione in riserva (RIR) con buona tecnica',
   setLoggerGoalFreeSuggestionRir: 'Usa i suggerimenti come punto di partenza. Registra ciò che fai davvero.',
   setLoggerGoalFreeSuggestionRirAdaptive:
     'Il suggerimento si basa sulle serie precedenti di questo esercizio. Ciò che registri aiuta a formare il prossimo.',
