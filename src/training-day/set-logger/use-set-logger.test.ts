@@ -284,7 +284,7 @@ test('the editor logs its drafts in order, without a RIR', async () => {
     return logger.loggerRows.editorDrafts.value[index] ?? expect.unreachable()
   }
   expect(await logger.registerEditorDraft(filled(1, 60))).toBe('Finish or discard the set you already started.')
-  expect(await logger.registerEditorDraft(filled(0, 2001))).toBe('invalid_weight')
+  expect(await logger.registerEditorDraft(filled(0, 2001))).toBe('Check the values in this set.')
   expect(await logger.registerEditorDraft(filled(0, 50))).toBeNull()
   expect([loggedSets().length, logger.loggerRows.editorDrafts.value[0]?.values.weight]).toEqual([1, 60])
 })

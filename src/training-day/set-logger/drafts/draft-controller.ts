@@ -64,7 +64,7 @@ export function createSetDraftController(deps: DraftStoreDeps) {
     const draft = store.findDraft(draftId)
     if (!draft) return { status: 'empty' }
     const built = build({ ...draft, draftId: setIdOf(draftId, openingId) }, store.now().iso)
-    if (!built.ok) return { status: 'invalid', errors: built.errors }
+    if (!built.ok) return { status: 'invalid' }
 
     const { payload } = built
     if (!(await submit(payload))) return { status: 'journal_rejected', payload }

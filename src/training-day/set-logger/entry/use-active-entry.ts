@@ -28,12 +28,15 @@ export interface ActiveEntryDeps {
 export type ActiveEntry = ReturnType<typeof useActiveEntry>
 
 /** Which draft receives what is entered. A suggested set gets its draft when it is first touched. */
-function useActiveDraft({ loggerDrafts, loggerRows }: ActiveEntryDeps) {
+function useActiveDraft({ entryState, loggerDrafts, loggerRows }: ActiveEntryDeps) {
   const { getController } = loggerDrafts
 
   function setActiveDraftField<Field extends DraftField>(field: Field, value: SetDraftValues[Field]): void {
     const draft = loggerRows.activeDraft.value
-    if (draft) getController()?.updateField(draft.draftId, field, value)
+    if (!draft) return
+    // What it told was about the former value.
+    entryState.clearLoggerMessage()
+    getController()?.updateField(draft.draftId, field, value)
   }
 
   /** Makes the row's draft the active one. */

@@ -31,7 +31,7 @@ type SubmissionResult = DraftRegistrationResult | { status: 'failed' }
 function submissionMessage(result: SubmissionResult): string {
   switch (result.status) {
     case 'invalid':
-      return result.errors.join(', ')
+      return translate('drill.setCorrectionInvalidValues')
     case 'journal_rejected':
     case 'failed':
       return translate('drill.setLoggerLocalSaveFailed')

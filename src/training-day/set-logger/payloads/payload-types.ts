@@ -3,6 +3,7 @@ import type { EquipmentLoadSetup } from '@/domain/equipment/load-settings'
 import type { ConfidenceLabel } from '@/domain/muscles/muscle-scores'
 import type { AnomalyReview } from '@/domain/sets/logged-set'
 import type { SetChanges } from '@/domain/sets/set-change'
+import type { SetInputError } from '@/domain/sets/validation/set-input'
 import type { EntryMode } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { LoadMode } from '@/domain/units/load-modes'
 import type { WeightUnit } from '@/domain/units/load-value'
@@ -79,25 +80,10 @@ export interface SetEditPayload extends SetChanges {
   registeredAt: string
 }
 
-export type SetFieldError =
-  | 'missing_confirmed_repetitions'
-  | 'missing_confirmed_weight'
-  | 'invalid_repetitions'
-  | 'invalid_weight'
-  | 'invalid_addon_weight'
-  | 'invalid_distance'
-  | 'missing_distance'
-  | 'invalid_time'
-  | 'missing_time'
-  | 'invalid_rir'
-  | 'missing_live_rir'
-  | 'rir_conflicts_with_stop_reason'
-  | 'pain_location_required'
-
-export type SetPayloadResult<Payload> = { ok: true; payload: Payload } | { ok: false; errors: SetFieldError[] }
+export type SetPayloadResult<Payload> = { ok: true; payload: Payload } | { ok: false; errors: SetInputError[] }
 
 export type DraftRegistrationResult =
   | { status: 'empty' }
-  | { status: 'invalid'; errors: SetFieldError[] }
+  | { status: 'invalid' }
   | { status: 'journal_rejected'; payload: SetAddPayload }
   | { status: 'accepted'; payload: SetAddPayload }

@@ -98,17 +98,12 @@ test.each<Case<string[]>>([
     'unconfirmed values',
     {},
     { draft: testDraft('a', { weight: 5, repetitions: 5 }, { confirmedFields: new Set() }) },
-    ['missing_confirmed_repetitions', 'missing_confirmed_weight'],
+    ['invalid_repetitions', 'missing_load'],
   ],
   ['a live set without effort', { weight: 5, repetitions: 5 }, { entryMode: 'live' }, ['missing_live_rir']],
-  ['2,001 kg', { weight: 2001, repetitions: 5 }, {}, ['invalid_weight']],
+  ['2,001 kg', { weight: 2001, repetitions: 5 }, {}, ['load_too_large']],
   ['pain, but nowhere', { weight: 5, repetitions: 5, stopReason: 'pain' }, {}, ['pain_location_required']],
-  [
-    'a weighted timed set without repetitions',
-    { weight: 5, second: 30 },
-    { unitId: 6 },
-    ['missing_confirmed_repetitions'],
-  ],
+  ['a weighted timed set without repetitions', { weight: 5, second: 30 }, { unitId: 6 }, ['invalid_repetitions']],
 ])('refused: %s', (_, values, fields, errors) => {
   expect(add(values, fields)).toEqual({ ok: false, errors })
 })

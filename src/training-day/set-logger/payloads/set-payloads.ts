@@ -4,18 +4,15 @@ import { buildLoadSetupSnapshot } from '@/domain/equipment/load-setup-snapshot'
 import { warmupRir } from '@/domain/sets/rir-scale'
 import type { SetChanges } from '@/domain/sets/set-change'
 import { validateSetInput } from '@/domain/sets/validation/validate-set-input'
-import { needsWeight } from '@/domain/units/load-modes'
 import type { LoadValue } from '@/domain/units/load-value'
 import { trackedFieldsOf } from '@/domain/units/tracking-types'
 import { weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
 import type { DraftField } from '../drafts/draft-types'
 import { confirmedValue, isFieldConfirmed } from '../drafts/draft-values'
-import { mapSetValidationErrors } from './field-errors'
 import type {
   SetAddPayload,
   SetEditPayload,
   SetEditPayloadInput,
-  SetFieldError,
   SetPayloadInput,
   SetPayloadResult,
 } from './payload-types'
@@ -32,19 +29,7 @@ function shapeOf({ unitId = 1, loadMode }: PayloadInput) {
     unitId,
     addonLoad: unitId === weightReps || unitId === weightDistanceTime,
     pain: unitId === weightReps,
-    // An unloaded timed round may be logged by its time alone.
-    needsRepetitions: tracked.repetitions && (!tracked.time || tracked.load),
   }
-}
-
-function missingConfirmations(input: PayloadInput): SetFieldError[] {
-  const { needsRepetitions, load } = shapeOf(input)
-  const errors: SetFieldError[] = []
-  if (needsRepetitions && confirmedValue(input.draft, 'repetitions') === null)
-    errors.push('missing_confirmed_repetitions')
-  if (load && needsWeight(input.loadMode) && confirmedValue(input.draft, 'weight') === null)
-    errors.push('missing_confirmed_weight')
-  return errors
 }
 
 /** An entered weight times a factor, in the unit it was entered in. */
@@ -136,10 +121,8 @@ function validateDraft(input: PayloadInput, operation: 'add' | 'update') {
 
 /** The whole set that a draft's confirmed values make, checked as a new set or as a correction. */
 function buildSetPayload(input: SetPayloadInput, operation: 'add' | 'update'): SetPayloadResult<SetAddPayload> {
-  const missing = missingConfirmations(input)
-  if (missing.length > 0) return { ok: false, errors: missing }
   const validation = validateDraft(input, operation)
-  if (!validation.ok) return { ok: false, errors: mapSetValidationErrors(validation.errors) }
+  if (!validation.ok) return validation
 
   const { draft, equipmentLoadSetup: setup, anomalyReview } = input
   const { unitId, repetitions, rir, load, assistanceLoad, addonLoad, stopReason, painMuscleGroupIds, note } =
