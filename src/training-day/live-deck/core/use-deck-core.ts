@@ -145,13 +145,14 @@ function useRoundFacts(
 function usePlace(
   { deckRecord, loggerDrill }: SetLogger,
   activeCard: ActiveCard,
-  { roundMode, clockInUse }: ReturnType<typeof useRoundFacts>,
+  { roundMode, clockInUse, weightedTimedRepetitions }: ReturnType<typeof useRoundFacts>,
 ) {
   const cardChoices = computed(() =>
     deckCardChoices({
       card: activeCard.value,
       loadField: loggerDrill.loadField.value,
       supportsLoad: loggerDrill.supportsLoad.value,
+      weightedTimedRepetitions: weightedTimedRepetitions.value,
     }),
   )
   const stepsDone = shallowRef({ weightStepDone: false, repetitionsStepDone: false })

@@ -39,15 +39,18 @@ test.each([
   expect(requiresLoadEntry({ ...given, loadMode: resolveLoadMode(given) })).toBe(expected)
 })
 
-test('a confirmed weight of 0 is a choice; a time of 0 and an unconfirmed distance are not', () => {
-  const card = buildDeckCard({ weight: 0, minute: 0, meter: 100, confirmedFields: ['addonWeight', 'minute'] })
-  expect(deckCardChoices({ card, loadField: 'addonWeight', supportsLoad: true })).toEqual({
-    weightChoiceMade: true,
-    repetitionChoiceMade: false,
-    distanceChoiceMade: false,
-    durationChoiceMade: false,
-  })
-})
+test.each([true, false])(
+  'a time of 0 is no choice, nor is 0 kg when swung for time: %s',
+  (weightedTimedRepetitions) => {
+    const card = buildDeckCard({ weight: 0, minute: 0, meter: 100, confirmedFields: ['weight', 'minute'] })
+    expect(deckCardChoices({ card, loadField: 'weight', supportsLoad: true, weightedTimedRepetitions })).toEqual({
+      weightChoiceMade: !weightedTimedRepetitions,
+      repetitionChoiceMade: false,
+      distanceChoiceMade: false,
+      durationChoiceMade: false,
+    })
+  },
+)
 
 test.each([
   [{}, 0, 'drill.liveDeckStartWorkSet'],

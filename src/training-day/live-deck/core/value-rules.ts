@@ -80,14 +80,18 @@ export function deckCardChoices({
   card,
   loadField,
   supportsLoad,
+  weightedTimedRepetitions,
 }: {
   card: LiveDeckCard | null
   loadField: DraftLoadField
   supportsLoad: boolean
+  weightedTimedRepetitions: boolean
 }): DeckCardChoices {
   const confirmed = card?.confirmedFields ?? []
+  // A sled may be pushed empty and a body go without added weight, but there is no swinging 0 kg.
+  const isWeight = weightedTimedRepetitions ? Boolean(card?.weight) : card?.weight !== null
   return {
-    weightChoiceMade: !supportsLoad || (confirmed.includes(loadField) && card?.weight !== null),
+    weightChoiceMade: !supportsLoad || (confirmed.includes(loadField) && isWeight),
     repetitionChoiceMade: confirmed.includes('repetitions') && card?.repetitions !== null,
     distanceChoiceMade: confirmed.includes('meter') && card?.meter !== null,
     durationChoiceMade: isDurationConfirmed(card) && cardDurationSeconds(card) > 0,

@@ -79,7 +79,7 @@ export function roundTimeText(seconds: number): string {
 
 /** What a round holds when it is about to be logged. */
 export interface RoundEntry {
-  supportsLoad: boolean
+  /** Also where none is asked for. */
   loadValid: boolean
   repetitionsValid: boolean
   distanceValid: boolean
@@ -95,5 +95,5 @@ export function isTimedRepetitionsComplete(round: RoundEntry, isWeighted: boolea
 }
 
 export function isDistanceRoundComplete(round: RoundEntry): boolean {
-  return (!round.supportsLoad || round.loadValid) && (!round.needsTime || round.durationValid) && round.distanceValid
+  return round.loadValid && (!round.needsTime || round.durationValid) && round.distanceValid
 }

@@ -131,22 +131,18 @@ describe('entering a round', () => {
   })
 
   test.each([
-    ['countdown', 'weight', 20, false],
-    ['none', 'weight', 20, true],
-    ['none', 'weight', 0, false],
-    ['none', 'addonWeight', 0, true],
-  ] as const)(
-    'weighted repetitions without a time, in mode %s with %s %i',
-    async (mode, loadField, weight, isValid) => {
-      const cards = [buildDeckCard({ weight, repetitions: 8, confirmedFields: [loadField, 'repetitions'] })]
-      const { rounds } = await openStages({ trackingMode: 'reps_time', loadField, cards }, { roundLoggingMode: mode })
-      expect(rounds.timedRepetitionsEntryValid.value).toBe(isValid)
-    },
-  )
+    ['countdown', 20, false],
+    ['none', 20, true],
+    ['none', 0, false],
+  ] as const)('weighted repetitions without a time, in mode %s with %i kg', async (mode, weight, isValid) => {
+    const cards = [buildDeckCard({ weight, repetitions: 8, confirmedFields: ['weight', 'repetitions'] })]
+    const { rounds } = await openStages({ trackingMode: 'reps_time', cards }, { roundLoggingMode: mode })
+    expect(rounds.timedRepetitionsEntryValid.value).toBe(isValid)
+  })
 
-  test('a distance must be above 0, and a double press logs it once', async () => {
+  test('an empty sled is pushed a distance above 0, and a double press logs it once', async () => {
     const { rounds, host } = await openStages(
-      { supportsLoad: false, trackingMode: 'weight_distance_time' },
+      { cards: [buildDeckCard({ weight: 0, confirmedFields: ['weight'] })], trackingMode: 'weight_distance_time' },
       { roundLoggingMode: 'none' },
     )
     await typeOn(rounds.distancePad, '0')

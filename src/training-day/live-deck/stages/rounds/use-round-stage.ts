@@ -25,14 +25,8 @@ export function useRoundStage(
     return core.cardChoices.value.durationChoiceMade && isFullTime
   })
 
-  // No added weight is a load too: the body's own.
-  const isLoadValid = () =>
-    core.cardChoices.value.weightChoiceMade &&
-    ((activeCard.value?.weight ?? 0) > 0 || core.loadField.value === 'addonWeight')
-
   const entry = computed<RoundEntry>(() => ({
-    supportsLoad: core.supportsLoad.value,
-    loadValid: isLoadValid(),
+    loadValid: core.cardChoices.value.weightChoiceMade,
     repetitionsValid: repetitionsValid.value,
     distanceValid: distance.distanceValid.value,
     needsTime: core.roundMode.value !== 'none',
