@@ -1,6 +1,6 @@
-/** The two taps of a double tap lie no further apart, in place and in time. */
+// The two taps of a double tap lie no further apart, in place and in time.
 const radiusPx = 24
-const intervalMs = 350
+export const doubleTapIntervalMs = 350
 
 /** Not the event itself, which would keep the page that was tapped in memory. */
 export type TapPoint = Pick<MouseEvent, 'clientX' | 'clientY' | 'timeStamp'>
@@ -15,5 +15,5 @@ export function isInSamePlace(first: TapPoint, second: TapPoint): boolean {
 export function isSecondTap(first: TapPoint, tap: MouseEvent): boolean {
   const isMouse = tap instanceof PointerEvent && tap.pointerType === 'mouse'
   if (tap.detail < (isMouse ? 2 : 1)) return false
-  return isInSamePlace(first, tap) && Math.abs(tap.timeStamp - first.timeStamp) <= intervalMs
+  return isInSamePlace(first, tap) && Math.abs(tap.timeStamp - first.timeStamp) <= doubleTapIntervalMs
 }

@@ -59,7 +59,7 @@ describe('RIR', () => {
   test('pressed again it is cleared, and the set cannot be logged', async () => {
     const { effort, press, host } = await openOnRir()
     effort.pickRir(2)
-    await pass()
+    await pass(400)
     effort.pickRir(2)
     await pass()
     await press('register-rir')

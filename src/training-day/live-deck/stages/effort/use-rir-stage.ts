@@ -2,7 +2,7 @@ import { computed, ref, watch } from 'vue'
 import { translate } from '@/services/i18n/translate'
 import type { DeckCore } from '../../core/use-deck-core'
 import { confirmedRirValue } from '../../core/value-rules'
-import { toggleChoice } from '../toggle-choice'
+import { useChoicePress } from '../use-choice-press'
 
 function useRirHelp() {
   const isRirHelpOpen = ref(false)
@@ -30,6 +30,7 @@ function useRirHelp() {
 export function useRirStage(core: DeckCore) {
   const { activeCard, deckBusy } = core
   const help = useRirHelp()
+  const choiceAfterPress = useChoicePress(core)
   const isRirSkipped = computed(() => activeCard.value?.stopReason === 'skip_rir')
 
   const selectedRir = computed(() =>
@@ -54,7 +55,7 @@ export function useRirStage(core: DeckCore) {
   }
 
   function pickRir(pressedValue: number) {
-    setRir(toggleChoice({ currentValue: selectedRir.value, choiceMade: selectedRir.value !== null, pressedValue }))
+    if (!deckBusy.value) setRir(choiceAfterPress(pressedValue, selectedRir.value))
   }
 
   function takeRirFromHelp(value: number) {

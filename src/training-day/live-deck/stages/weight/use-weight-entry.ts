@@ -2,7 +2,7 @@ import { computed, nextTick, type Ref, ref, shallowRef, watch } from 'vue'
 import { formatNumber, formatQuarterNumber } from '@/domain/units/number-format'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import type { DeckCore } from '../../core/use-deck-core'
-import { toggleChoice } from '../toggle-choice'
+import { useChoicePress } from '../use-choice-press'
 import { useDeckPad } from '../use-deck-pad'
 import type { WeightProposal } from './use-weight-proposal'
 
@@ -13,6 +13,7 @@ interface PlateGuideOpener {
 /** The ways a weight gets onto the card: picked, typed, or built in the plate guide. */
 export function useWeightEntry(core: DeckCore, proposal: WeightProposal, isLoadConfirmed: Readonly<Ref<boolean>>) {
   const { activeCard } = core
+  const choiceAfterPress = useChoicePress(core)
   const isCustomPadOpen = ref(false)
   const padComponent = shallowRef<PlateGuideOpener | null>(null)
 
@@ -23,8 +24,7 @@ export function useWeightEntry(core: DeckCore, proposal: WeightProposal, isLoadC
   }
 
   function pickWeightChoice(pressedValue: number) {
-    const currentValue = activeCard.value?.weight ?? null
-    writeWeight(toggleChoice({ currentValue, choiceMade: core.weightChosen.value, pressedValue }))
+    writeWeight(choiceAfterPress(pressedValue, proposal.chosenWeight.value))
   }
 
   const typedWeight = computed({
@@ -80,7 +80,7 @@ export function useWeightEntry(core: DeckCore, proposal: WeightProposal, isLoadC
 
   function applyPlateGuideWeight(weight: number) {
     if (proposal.chosenWeight.value === weight) return
-    pickWeightChoice(weight)
+    writeWeight(weight)
     void pad.focus('weight')
   }
 
@@ -101,6 +101,7 @@ export function useWeightEntry(core: DeckCore, proposal: WeightProposal, isLoadC
       () => core.weightChosen.value && typedWeight.value !== null && pad.shows('weight', typedWeight.value),
     ),
     formatTypedWeight,
+    writeWeight,
     pickWeightChoice,
     openCustomWeightPad,
     closeCustomWeightPad,

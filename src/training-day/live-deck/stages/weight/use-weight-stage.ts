@@ -83,10 +83,10 @@ export function useWeightStage(core: DeckCore) {
 
   /** While no weight is chosen, a press only picks the offered one; the next press confirms it. */
   function confirmWeight() {
-    const card = core.activeCard.value
-    if (!card || core.deckBusy.value || (core.manualWeightEntry.value && !weightConfirmEnabled.value)) return
-    if (card.weight === null) {
-      if (suggestedWeightChoice.value !== null) entry.pickWeightChoice(suggestedWeightChoice.value)
+    if (!core.activeCard.value || core.deckBusy.value || (core.manualWeightEntry.value && !weightConfirmEnabled.value))
+      return
+    if (chosenWeight.value === null) {
+      if (suggestedWeightChoice.value !== null) entry.writeWeight(suggestedWeightChoice.value)
       return
     }
     core.logger.presetOffer.leaveLoadField(() => core.move('weight-confirmed'))

@@ -81,9 +81,14 @@ describe('the proposal', () => {
     expect([weight.heading.value, weight.weightConfirmLabel.value]).toEqual([heading, action])
   })
 
-  test('pressing the chosen weight again returns to the offer', async () => {
-    const deck = await openStages(withCard({ suggestedWeight: 80 }))
-    for (const label of ['Equipment ready', 'Choose 80 kg']) {
+  test('the weight that stands there is kept by a first press and by a double tap, and a later press clears it', async () => {
+    const deck = await openStages(withCard({ suggestedWeight: 80, weight: 85, confirmedFields: ['weight'] }))
+    for (const [waitMs, label] of [
+      [0, 'Equipment ready'],
+      [200, 'Equipment ready'],
+      [400, 'Choose 80 kg'],
+    ] as const) {
+      await pass(waitMs)
       deck.weight.pickWeightChoice(85)
       await pass()
       expect(deck.weight.weightConfirmLabel.value).toBe(label)
