@@ -51,6 +51,8 @@ export interface EditRowProps {
   unitId?: number
   supportsRir?: boolean
   showLoadColumn?: boolean
+  /** Another row has an added weight. One without keeps its place free. */
+  keepsLoadPlace?: boolean
   calisthenics?: boolean
   assisted?: boolean
   displayItemCount: number

@@ -31,7 +31,7 @@ const set = (id: string, setNumber: number, fields: Partial<LoggedSet> = {}) =>
   })
 
 /** The editor on the logger's own bindings, over a log that writes as told and keeps a list of it. */
-function openEditor(initial = [set('a', 1), set('b', 2)]) {
+function openEditor(initial = [set('a', 1), set('b', 2)], drill = buildTestDrill()) {
   let sets = initial
   let revision = 0
   const state = {
@@ -90,7 +90,7 @@ function openEditor(initial = [set('a', 1), set('b', 2)]) {
     return () => h(SetEditor, { ...editorBindings.value, onSaved: () => state.saved++ })
   })
 
-  useCatalogStore().drills = [buildTestDrill()]
+  useCatalogStore().drills = [drill]
   void hold(initial)
   mountInPage(
     defineComponent(() => {
@@ -142,6 +142,11 @@ test('a comment alone sends no load and no setup', async () => {
   expect(state.changes[0]).toMatchObject({ note: 'Slow', expectedRevision: 1 })
   expect(Object.keys(state.changes[0] ?? {})).not.toContain('equipmentLoadSetupSnapshot')
   expect(Object.keys(state.changes[0] ?? {})).not.toContain('load')
+})
+
+test('a weight added to the body can be corrected also where the next sets go without', () => {
+  openEditor([set('a', 1, { addonLoad: kgLoad(10) }), set('b', 2)], buildTestDrill({ calisthenics: true }))
+  expect([numbers('addonWeight'), numbers('repetitions')]).toEqual([['10'], ['8', '8']])
 })
 
 test('a value that is changed back is no change', async () => {

@@ -30,7 +30,9 @@ function fieldIdsOf(
   const unloaded = unloadedFieldsByUnit[unitId] ?? ['repetitions']
   const takesLoad =
     unitId === repsTime ? !exercise || exercise.load !== null : unitId === weightReps || unitId === weightDistanceTime
-  return showLoadColumn && takesLoad ? [calisthenics ? 'addonWeight' : 'weight', ...unloaded] : unloaded
+  // Added weight can be corrected also when the next sets go without.
+  const showsLoad = showLoadColumn || Boolean(exercise?.addonLoad)
+  return showsLoad && takesLoad ? [calisthenics ? 'addonWeight' : 'weight', ...unloaded] : unloaded
 }
 
 function lookOf(id: DraftNumericField, row: EditRow): FieldLook {

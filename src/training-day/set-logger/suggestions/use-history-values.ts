@@ -1,5 +1,6 @@
 import { computed } from 'vue'
 import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
+import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { bodyweightLoadLabel } from '@/domain/units/bodyweight-load-labels'
 import type { LoadModel } from '@/domain/units/load-modes'
@@ -96,8 +97,8 @@ export function useHistoryValues(deps: SuggestionValuesDeps) {
     return lastSet ? loggedSetLoadValue(lastSet, options) : lastLoggedLoad(setsOfDrill.value, drill.value.id, options)
   })
 
-  function shownLoadKind(): CompletedSetWording['loadKind'] {
-    if (!supportsLoad.value) return null
+  function shownLoadKindOf({ addonLoad }: LoggedSet): CompletedSetWording['loadKind'] {
+    if (!supportsLoad.value) return addonLoad && 'addonLoad'
     if (loadMode.value === 'assisted') return 'assistanceLoad'
     return drill.value?.calisthenics ? 'addonLoad' : 'load'
   }
@@ -109,7 +110,7 @@ export function useHistoryValues(deps: SuggestionValuesDeps) {
         setLabel: loggerRows.setLabels.value.get(set.id) ?? String(set.setNumber),
         label: completedSetLabel(set, {
           trackingMode: loggerDrill.trackingMode.value,
-          loadKind: shownLoadKind(),
+          loadKind: shownLoadKindOf(set),
           itemCount: loggerDrill.loadPrefixCount(set),
           locale: currentLocale.value,
         }),
