@@ -29,7 +29,7 @@ export function useExerciseLoads({ context, liveStart }: { context: ExerciseCont
     reportedSetupId.value === undefined ? usualSetupId.value : reportedSetupId.value,
   )
   const optionalLoad = computed(() =>
-    dayId.value && drillId.value ? readOptionalLoadChoice(dayId.value, drillId.value) : automaticOptionalLoad,
+    dayId.value && drill.value ? readOptionalLoadChoice(dayId.value, drill.value) : automaticOptionalLoad,
   )
   const { prescription, capacity } = useExercisePrescription({
     active: liveStart.isActive,

@@ -1,4 +1,3 @@
-import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import { machineRangeFields } from '@/domain/equipment/edits/machine-range'
@@ -10,22 +9,7 @@ import {
   type LoadRange,
 } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
-import { weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
 import { upsertFixedIncrementSetup } from '@/training-day/set-logger/equipment/setups/setup-edits'
-
-/** Whether the drill is done with the body's weight, to which more can be added. */
-export function takesOptionalLoad({
-  calisthenics,
-  loadModifier,
-  unitId,
-}: Pick<DrillRecord, 'calisthenics' | 'loadModifier' | 'unitId'>): boolean {
-  return (
-    calisthenics &&
-    loadModifier !== 'assisted' &&
-    loadModifier !== 'band_assisted' &&
-    (unitId === weightReps || unitId === weightDistanceTime)
-  )
-}
 
 export interface StackQuery {
   settings: EquipmentLoadSettings

@@ -3,13 +3,12 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { cloneEquipmentLoadSettings, type EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import type { OptionalLoadChoice } from '@/training-day/prescription/input/optional-load'
+import { type OptionalLoadChoice, takesOptionalLoad } from '@/training-day/prescription/input/optional-load'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import {
   type EquipmentReviewRequirement,
   equipmentReviewRequirements,
 } from '../../set-logger/equipment/setups/review-requirements'
-import { takesOptionalLoad } from './review-rules'
 import type { ReviewStep } from './use-review-step'
 
 export interface ReviewedDrill {

@@ -1,5 +1,7 @@
 import { ref } from 'vue'
 import { isOneOf, isRecord, parseJsonOrNull } from '@/domain/basics/unknown-values'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
 import { readLocalCacheValue } from '@/services/cache/local-cache'
 import { removeTypedRecord, saveTypedRecord } from '@/services/cache/typed-records'
 import { firstDayId } from '@/services/day-ids'
@@ -11,6 +13,18 @@ export interface OptionalLoadChoice {
 }
 
 export const automaticOptionalLoad: OptionalLoadChoice = { mode: 'automatic' }
+
+type LoadedDrill = Pick<DrillRecord, 'id' | 'calisthenics' | 'loadModifier' | 'unitId'>
+
+/** Whether the drill is done with the body's weight, to which more can be added. */
+export function takesOptionalLoad({ calisthenics, loadModifier, unitId }: Omit<LoadedDrill, 'id'>): boolean {
+  return (
+    calisthenics &&
+    loadModifier !== 'assisted' &&
+    loadModifier !== 'band_assisted' &&
+    (unitId === weightReps || unitId === weightDistanceTime)
+  )
+}
 
 const schemaVersion = 3
 const storedModes = ['none', 'manual'] as const
@@ -24,10 +38,17 @@ function reportStorageFailure(error: unknown): void {
   captureClientError(error, { source: 'day-drill.optional-load', severity: 'warning' })
 }
 
-/** Reactive. An unreadable or outdated entry counts as automatic, and is removed unless `readOnly`. */
-export function readOptionalLoadChoice(dayId: string, drillId: number, { readOnly = false } = {}): OptionalLoadChoice {
+/**
+ * Reactive. Without a choice, a drill that has the weight in its name starts with added load. An unreadable or outdated
+ * entry counts as none, and is removed unless `readOnly`.
+ */
+export function readOptionalLoadChoice(
+  dayId: string,
+  drill: LoadedDrill,
+  { readOnly = false } = {},
+): OptionalLoadChoice {
   void writeCount.value
-  const key = storageKey(dayId, drillId)
+  const key = storageKey(dayId, drill.id)
   try {
     const text = readLocalCacheValue(key)
     const stored = parseJsonOrNull(text)
@@ -38,7 +59,7 @@ export function readOptionalLoadChoice(dayId: string, drillId: number, { readOnl
   } catch (error) {
     reportStorageFailure(error)
   }
-  return automaticOptionalLoad
+  return drill.loadModifier === 'weighted' && takesOptionalLoad(drill) ? { mode: 'manual' } : automaticOptionalLoad
 }
 
 /** Whether the choice was stored. */

@@ -3,6 +3,8 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { effectScope, nextTick, ref } from 'vue'
 import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { recordOrEmpty } from '@/domain/basics/unknown-values'
+import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { buildTestLoadSettings, inKg } from '@/domain/equipment/equipment.fixture'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { activeProgramExerciseFixture, freeSegmentFixture } from '@/domain/plans/plans.fixture'
@@ -224,12 +226,20 @@ describe('the plan that a drill follows', () => {
     expect(previews.prescriptionForDrill(bench.id)?.prescription?.remainingWorkSetCount).toBe(2)
   })
 
+  test('a weighted pull-up starts with added load, until the lifter goes without', () => {
+    const pullUp = buildTestDrill({ id: 2, calisthenics: true, loadModifier: 'weighted' })
+    const modeOf = (drill: DrillRecord) => readOptionalLoadChoice('today', drill).mode
+    expect([modeOf(pullUp), modeOf({ ...pullUp, loadModifier: null })]).toEqual(['manual', 'automatic'])
+    writeOptionalLoadChoice('today', pullUp.id, { mode: 'none' })
+    expect(modeOf(pullUp)).toBe('none')
+  })
+
   test('an outdated choice is removed, but not by a preview', () => {
     const key = 'day-drill-optional-load:v3:today:1'
     saveLocalCacheJson(key, { schemaVersion: 2, mode: 'none' })
-    expect(readOptionalLoadChoice('today', 1, { readOnly: true }).mode).toBe('automatic')
+    expect(readOptionalLoadChoice('today', bench, { readOnly: true }).mode).toBe('automatic')
     expect(loadLocalCacheJson(key)).not.toBeNull()
-    readOptionalLoadChoice('today', 1)
+    readOptionalLoadChoice('today', bench)
     expect(loadLocalCacheJson(key)).toBeNull()
   })
 })

@@ -53,9 +53,9 @@ export function useExercisePrescription(options: ExercisePrescriptionOptions = {
   const coverageOverride = shallowRef<CoverageOverride | null>(null)
 
   function storedLoadMode(drillId: number): OptionalLoadChoice['mode'] {
-    const day = dayEvidence.currentDay
-    if (!day || !catalog.equipmentCatalog) return 'automatic'
-    return readOptionalLoadChoice(day.dayId, drillId, { readOnly: options.previewOnly }).mode
+    const [day, drill] = [dayEvidence.currentDay, catalog.getDrillById(drillId)]
+    if (!day || !drill || !catalog.equipmentCatalog) return 'automatic'
+    return readOptionalLoadChoice(day.dayId, drill, { readOnly: options.previewOnly }).mode
   }
 
   function prescriptionForDrill(drillId: number): PrescribedInput | null {
