@@ -128,21 +128,21 @@ test('a machine without a range asks for one first, and the pin then sits on the
   await button(page, 'Start warm-up set').click()
   await button(page, 'Change').click()
 
-  await type(/^Lowest weight/, '0')
-  await type(/^Highest weight/, '100')
-  await type(/^Weight step/, '3')
-  await page.getByText('The highest weight must exceed').waitFor()
+  await type(/^Lowest weight/, '4,5')
+  await type(/^Highest weight/, '97')
+  await type(/^Weight step/, '0')
+  await page.getByText('The weight step must be above zero.').waitFor()
   expect(await button(page, 'Confirm setup').isDisabled()).toBe(true)
-  await type(/^Weight step/, '4')
+  await type(/^Weight step/, '6,8')
   await button(page, 'Confirm setup').click()
   await button(page, 'Confirm').click()
 
-  await button(page, '24 kg').click()
+  await button(page, '31.7 kg').click()
   const stack = page.locator('[data-load-visual="weight_stack"]')
   const middleOf = async (part: typeof stack) => {
     const { y = Number.NaN, height = 0 } = (await part.boundingBox()) ?? {}
     return y + height / 2
   }
-  const [pin, mark] = [stack.locator('[data-stack-pin]'), stack.getByText('24 KG')]
+  const [pin, mark] = [stack.locator('[data-stack-pin]'), stack.getByText('31.7 KG')]
   await expect.poll(async () => Math.abs((await middleOf(pin)) - (await middleOf(mark)))).toBeLessThan(1)
 })

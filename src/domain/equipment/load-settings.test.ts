@@ -235,6 +235,17 @@ describe("a logged set's snapshot", () => {
     expect(locateStackPosition(stack, load)?.index).toBe(index)
   })
 
+  test.each([
+    [4.5, 0],
+    [31.7, 4],
+    [92.9, 13],
+    [97, 14],
+    [99.7, undefined],
+  ])('on a stack whose last step is shorter, %d kg is position %s', (load, index) => {
+    const range = { minimum: inKg(4.5), maximum: inKg(97), increment: inKg(6.8) }
+    expect(locateStackPosition(buildTestStack(range), inKg(load))?.index).toBe(index)
+  })
+
   test('reads back as it was built', () => {
     const [onStack, onBar] = [stack, buildTestBar()].map((setup) =>
       buildLoadSetupSnapshot({ setup, markedLoad: inKg(50) }),

@@ -10,12 +10,22 @@ export interface StackPosition {
   markings: LoadValue[]
 }
 
+/** Between two numbers that were worked out in different ways. */
+const tolerance = 1e-6
+
 type Scale = Pick<FixedIncrementLoadSetup, 'minimum' | 'maximum' | 'increment'>
 
-/** Null for a range without a maximum, or one whose maximum is not a whole number of steps away. */
-export function stackPositionCount(range: Scale): number | null {
-  const steps = range.maximum ? wholeStepsTo(range.maximum, range) : null
-  return steps !== null && steps >= 1 ? steps + 1 : null
+/**
+ * The position of the maximum. The steps go up from the minimum, and the last one may be shorter. Where a machine made in
+ * pounds is marked in rounded kilograms, it may be a little longer too.
+ */
+export function lastStackIndex(minimum: number, maximum: number, increment: number): number {
+  return Math.max(1, Math.ceil((maximum - minimum) / increment - 0.1))
+}
+
+/** Null for a range without a maximum. */
+export function stackPositionCount({ minimum, maximum, increment }: Scale): number | null {
+  return maximum ? lastStackIndex(minimum.value, maximum.value, increment.value) + 1 : null
 }
 
 /** Null when the load is not one of the stack's positions, as marked on its primary scale. */
@@ -23,21 +33,17 @@ export function locateStackPosition(
   setup: FixedIncrementLoadSetup,
   markedLoad: LoadValue | null | undefined,
 ): StackPosition | null {
-  if (markedLoad?.unit !== setup.minimum.unit) return null
-  const count = stackPositionCount(setup)
-  const index = wholeStepsTo(markedLoad, setup)
-  if (count === null || index === null || index < 0 || index >= count) return null
+  const { minimum, maximum, increment, secondaryScale } = setup
+  if (!maximum || markedLoad?.unit !== minimum.unit) return null
+  const lastIndex = lastStackIndex(minimum.value, maximum.value, increment.value)
+  const markingAt = (index: number, scale: Scale) =>
+    index === lastIndex && scale.maximum
+      ? scale.maximum.value
+      : roundTo(scale.minimum.value + index * scale.increment.value, 6)
 
-  const scales = setup.secondaryScale ? [setup, setup.secondaryScale] : [setup]
-  const markings = scales.map(({ minimum, increment }) => ({
-    value: roundTo(minimum.value + index * increment.value, 6),
-    unit: minimum.unit,
-  }))
-  return { index, markings }
-}
-
-function wholeStepsTo(load: LoadValue, { minimum, increment }: Scale): number | null {
-  const steps = (load.value - minimum.value) / increment.value
-  const wholeSteps = Math.round(steps) || 0
-  return Math.abs(steps - wholeSteps) < 1e-6 ? wholeSteps : null
+  const steps = Math.round((markedLoad.value - minimum.value) / increment.value) || 0
+  const index = markedLoad.value < maximum.value - tolerance ? steps : lastIndex
+  if (index < 0 || Math.abs(markingAt(index, setup) - markedLoad.value) > tolerance) return null
+  const scales = secondaryScale ? [setup, secondaryScale] : [setup]
+  return { index, markings: scales.map((scale) => ({ value: markingAt(index, scale), unit: scale.minimum.unit })) }
 }

@@ -2,7 +2,6 @@ import { roundTo } from '@/domain/basics/numbers'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { catalogDefaultLoadRange } from '@/domain/equipment/catalog-defaults'
 import type { FixedIncrementLoadSetup, LoadRange } from '@/domain/equipment/load-settings'
-import { stackPositionCount } from '@/domain/equipment/stack-positions'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { equipmentWeightLabel } from './value-labels'
 import { isSameWeightValue } from './weight-lists'
@@ -27,9 +26,17 @@ function rangeInUnit({ minimum, maximum, increment }: LoadRange, unit: WeightUni
   }
 }
 
-/** Whether a stack can be built from the range: it rises from its minimum to its maximum in whole steps. */
-export function isValidMachineRange(range: LoadRange): boolean {
-  return range.minimum.value >= 0 && range.increment.value > 0 && stackPositionCount(range) !== null
+/** The text that tells which number to change before a stack can be built from them. */
+export function machineRangeFault({
+  minimum,
+  maximum,
+  increment,
+}: Pick<FixedIncrementLoadSetup, MachineRangeField>):
+  | 'drill.equipmentLoadMaximumTooLow'
+  | 'drill.equipmentLoadIncrementMissing'
+  | null {
+  if (maximum && maximum.value <= minimum.value) return 'drill.equipmentLoadMaximumTooLow'
+  return increment.value > 0 ? null : 'drill.equipmentLoadIncrementMissing'
 }
 
 /** The range to start editing from. Throws when the catalogue has no default in the unit. */

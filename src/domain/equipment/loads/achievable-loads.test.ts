@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
-import { buildTestBar, buildTestLoadSettings, inKg, inLb } from '../equipment.fixture'
+import { buildTestBar, buildTestLoadSettings, buildTestStack, inKg, inLb } from '../equipment.fixture'
 import type { EquipmentLoadSettings } from '../load-settings'
 import { kgOrZero } from '../plates/plate-weights'
 import { roundToAchievableLoad } from './achievable-loads'
@@ -18,6 +18,9 @@ function on(equipmentKey: string, settings: Partial<EquipmentLoadSettings> = {})
 
 const bar = on(' Barbell ')
 const stack = on('cable')
+const poundStack = on('cable', {
+  setups: [buildTestStack({ minimum: inKg(4.5), maximum: inKg(97), increment: inKg(6.8) })],
+})
 const dumbbells = { ...on('dumbbell'), defaultEquipmentCount: 2 }
 const bodyOnly = { calisthenics: true, baseLoad: 70 }
 const belt = { ...on('weight_plate'), ...bodyOnly }
@@ -38,6 +41,8 @@ describe('rounding', () => {
     ['beyond the plates', homeBar, 130, 'up', 120],
     ['a pair of dumbbells', dumbbells, 24, 'nearest', 25],
     ['beyond the stack', stack, 102, 'up', 100],
+    ['a last step that is shorter', poundStack, 95.5, 'nearest', 97],
+    ['just below the last weight', poundStack, 96.9, 'down', 92.9],
     ['the body alone', bodyOnly, 90, 'up', 70],
     ['a plate on a belt', belt, 81, 'nearest', 80],
     ['a plate-loaded machine', on('plate_loaded_machine'), 41, 'nearest', 40],

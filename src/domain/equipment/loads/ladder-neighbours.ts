@@ -17,7 +17,7 @@ export function lightestLoadedTotal(set: LoadLadderSet): number | null {
 
 function lightestRung(ladder: LoadLadder): number {
   if (ladder.kind === 'list') return ladder.valuesKg.find((kg) => kg > 0) ?? Infinity
-  return ladder.minimumKg > 0 ? ladder.minimumKg : Math.min(ladder.stepKg, ladder.maximumKg ?? Infinity)
+  return ladder.minimumKg > 0 ? ladder.minimumKg : Math.min(ladder.stepKg, ladder.top?.kg ?? Infinity)
 }
 
 /** The next lighter and the next heavier total. */

@@ -12,7 +12,8 @@ interface SteppedLadder {
   kind: 'shifted_step'
   minimumKg: number
   stepKg: number
-  maximumKg?: number
+  /** The last load, which need not be a whole step above the others. */
+  top?: { kg: number; index: number }
 }
 
 /** One family of loads that a setup can make. */
@@ -60,17 +61,12 @@ function snapToListValue(kg: number, ascendingValuesKg: readonly number[], mode:
 
 function snapToSingleLadder(kg: number, ladder: LoadLadder, mode: LoadRoundingMode): number {
   if (ladder.kind === 'list') return snapToListValue(kg, ladder.valuesKg, mode)
-  const { minimumKg, stepKg, maximumKg = Infinity } = ladder
+  const { minimumKg, stepKg, top = { kg: Infinity, index: Infinity } } = ladder
   if (stepKg <= 0 || kg <= minimumKg + loadToleranceKg) return minimumKg
-  if (kg >= maximumKg - loadToleranceKg) return maximumKg
-  return Math.min(maximumKg, minimumKg + wholeSteps(kg - minimumKg, stepKg, mode) * stepKg)
-}
-
-/** The slack keeps a pound load that is on a rung from being thrown to the next by its conversion. */
-function wholeSteps(kg: number, stepKg: number, mode: LoadRoundingMode): number {
-  if (mode === 'down') return Math.floor((kg + loadToleranceKg) / stepKg)
-  if (mode === 'up') return Math.ceil((kg - loadToleranceKg) / stepKg)
-  return Math.round((kg + loadTieKg / 2) / stepKg)
+  if (kg >= top.kg - loadToleranceKg) return top.kg
+  const rungBelow = Math.min(Math.floor((kg - minimumKg) / stepKg), top.index - 1)
+  const rungs = [rungBelow, rungBelow + 1].map((index) => (index === top.index ? top.kg : minimumKg + index * stepKg))
+  return snapToSorted(kg, rungs, mode)
 }
 
 /** Rounds the load of one item onto any of the ladders; 0 when there are none. */

@@ -15,6 +15,7 @@ import { isSingleEnded, listAvailablePlates, loadingEndCount, plateUnitAt } from
 import { fewPlateSums, limitedPairLoads, limitedSingleLoads, unlimitedPlateProgressions } from '../plates/plate-sums'
 import { kgOrZero } from '../plates/plate-weights'
 import { resolveLoadSetup } from '../setup-resolution'
+import { lastStackIndex } from '../stack-positions'
 import type { LoadLadder, LoadLadderSet } from './ladder-rounding'
 import type { LoadContext } from './load-context'
 
@@ -120,7 +121,8 @@ function stackLadders(setup: FixedIncrementLoadSetup): LoadLadder[] {
   const stepKg = kgOrZero(setup.increment)
   const maximumKg = setup.maximum ? kgOrZero(setup.maximum) : Infinity
   if (!Number.isFinite(setup.minimum.value) || minimumKg < 0 || stepKg <= 0 || maximumKg <= minimumKg) return []
-  return [{ kind: 'shifted_step', minimumKg, stepKg, ...(setup.maximum && { maximumKg }) }]
+  const top = setup.maximum && { kg: maximumKg, index: lastStackIndex(minimumKg, maximumKg, stepKg) }
+  return [{ kind: 'shifted_step', minimumKg, stepKg, top }]
 }
 
 function weightLadders(weights: readonly LoadValue[]): LoadLadder[] {

@@ -1,6 +1,10 @@
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { catalogDefaultLoadRange } from '@/domain/equipment/catalog-defaults'
-import { isCatalogDefaultRange, type MachineRangeField } from '@/domain/equipment/edits/machine-range'
+import {
+  isCatalogDefaultRange,
+  type MachineRangeField,
+  machineRangeFault,
+} from '@/domain/equipment/edits/machine-range'
 import { selectableSetupInUnit, withSelectableValues, withSetup } from '@/domain/equipment/edits/setup-replacement'
 import { isSameWeightValue } from '@/domain/equipment/edits/weight-lists'
 import type {
@@ -45,9 +49,9 @@ export function withFieldLoad(
   return setup.kind === 'fixed_increment' ? { ...setup, [field]: load, secondaryScale: undefined } : setup
 }
 
-export function isValidFieldValue(setup: EquipmentLoadSetup, field: SetupField, value: number): boolean {
-  if (field === 'minimum') return value < (loadOfField(setup, 'maximum')?.value ?? Number.POSITIVE_INFINITY)
-  return value > (field === 'maximum' ? (loadOfField(setup, 'minimum')?.value ?? 0) : 0)
+/** The text that tells what keeps a machine from having this number. */
+export function fieldFault(setup: EquipmentLoadSetup, field: SetupField, load: LoadValue) {
+  return setup.kind === 'fixed_increment' ? machineRangeFault({ ...setup, [field]: load }) : null
 }
 
 export function isDuplicateBar(settings: EquipmentLoadSettings, setup: EquipmentLoadSetup): boolean {
@@ -56,10 +60,6 @@ export function isDuplicateBar(settings: EquipmentLoadSettings, setup: Equipment
   return barsOf(settings, setup.equipmentKey).some(
     (bar) => bar.id !== setup.id && isSameWeightValue(bar.emptyWeight, value, unit),
   )
-}
-
-export function isValidNewMachine({ minimum, maximum, increment }: FixedIncrementLoadSetup): boolean {
-  return minimum.value >= 0 && maximum !== undefined && maximum.value > minimum.value && increment.value > 0
 }
 
 function toNearestHalf({ value, unit: from }: LoadValue, unit: WeightUnit): LoadValue {

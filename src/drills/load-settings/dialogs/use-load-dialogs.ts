@@ -1,5 +1,6 @@
 import { computed, ref, shallowRef } from 'vue'
 import { catalogDefaultLoadRange } from '@/domain/equipment/catalog-defaults'
+import { machineRangeFault } from '@/domain/equipment/edits/machine-range'
 import { withSetup } from '@/domain/equipment/edits/setup-replacement'
 import { keepSetups } from '@/domain/equipment/load-defaults'
 import type {
@@ -14,7 +15,7 @@ import type { WeightUnit } from '@/domain/units/load-value'
 import { platesTarget, unitTargetOf } from '../load-equipment'
 import type { LoadSectionKey } from '../sections/load-summaries'
 import type { LoadEditing } from '../use-load-editing'
-import { isValidNewMachine, newMachineInUnit, newSetupFields } from './load-edits'
+import { newMachineInUnit, newSetupFields } from './load-edits'
 import { useNumericEntry } from './use-numeric-entry'
 
 export type LoadDialogsState = ReturnType<typeof useLoadDialogs>
@@ -90,7 +91,7 @@ export function useLoadDialogs(editing: LoadEditing) {
   }
 
   function saveNewMachine() {
-    if (!newMachine.value || !isValidNewMachine(newMachine.value)) return
+    if (!newMachine.value || machineRangeFault(newMachine.value)) return
     addition.value = null
     editing.commit()
   }

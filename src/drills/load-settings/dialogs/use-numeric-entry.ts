@@ -4,14 +4,7 @@ import { type EquipmentLoadSettings, type EquipmentLoadSetup, setupUnit } from '
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import type { LoadEditing } from '../use-load-editing'
 import { entryKeys, freshNumber, type TypedNumber, valueOfTyped } from './entry-keys'
-import {
-  isDuplicateBar,
-  isValidFieldValue,
-  loadOfField,
-  type SetupField,
-  withCustomWeight,
-  withFieldLoad,
-} from './load-edits'
+import { fieldFault, isDuplicateBar, loadOfField, type SetupField, withCustomWeight, withFieldLoad } from './load-edits'
 import { withCustomPlate } from './plate-supply'
 
 interface CustomTarget {
@@ -50,11 +43,16 @@ export function useNumericEntry(editing: LoadEditing) {
 
   // The typed number, not the stored one: that never falls below 0.1, and a cleared field must not pass for it.
   const value = computed(() => (entry.value ? valueOfTyped(entry.value) : 0))
+  const fault = computed(() => {
+    if (entry.value?.target.kind !== 'field') return null
+    const { target, unit } = entry.value
+    const setup = setupOf(target)
+    return setup ? fieldFault(setup, target.field, { value: value.value, unit }) : null
+  })
   const isValid = computed(() => {
     const target = entry.value?.target
-    if (target?.kind !== 'field') return value.value > 0
-    const setup = setupOf(target)
-    return setup !== undefined && isValidFieldValue(setup, target.field, value.value)
+    const mayBeZero = target?.kind === 'field' && target.field === 'minimum'
+    return fault.value === null && (mayBeZero || value.value > 0)
   })
 
   function openCustom(target: CustomTarget, unit: WeightUnit) {
@@ -133,6 +131,7 @@ export function useNumericEntry(editing: LoadEditing) {
   return {
     current: entry,
     value,
+    fault,
     isValid,
     padHeight,
     padDragOffset,

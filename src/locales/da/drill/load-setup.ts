@@ -129,8 +129,8 @@ export const drillLoadSetup = {
   machineLoadQuickEditorBody: 'Indtast vægtene på maskinen, så får du forslag, du kan indstille.',
   equipmentLoadSettingsMaximum: 'Højeste vægt',
   equipmentLoadSettingsNoMaximum: 'Ingen grænse',
-  equipmentLoadSettingsInvalidRange:
-    'Den højeste vægt skal være større end den laveste, og vægttrinnet skal være større end nul.',
+  equipmentLoadMaximumTooLow: 'Den højeste vægt skal være større end den laveste.',
+  equipmentLoadIncrementMissing: 'Vægttrinnet skal være større end nul.',
   setLoggerMachineLoadGuidanceMissing: 'Indtast vægtene på maskinen for at få de rigtige forslag.',
   selectableLoadPresetHeading: 'Vælg vægtserie',
   selectableLoadPresetSuggestionTitle: 'Følger håndvægtene en anden vægtserie?',

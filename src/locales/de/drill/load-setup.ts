@@ -129,8 +129,8 @@ export const drillLoadSetup = {
   machineLoadQuickEditorBody: 'Geben Sie die Gewichte der Maschine ein, dann passen die Vorschläge dazu.',
   equipmentLoadSettingsMaximum: 'Größtes Gewicht',
   equipmentLoadSettingsNoMaximum: 'Keine Grenze',
-  equipmentLoadSettingsInvalidRange:
-    'Das größte Gewicht muss über dem kleinsten liegen, und der Gewichtsschritt muss größer als null sein.',
+  equipmentLoadMaximumTooLow: 'Das größte Gewicht muss über dem kleinsten liegen.',
+  equipmentLoadIncrementMissing: 'Der Gewichtsschritt muss größer als null sein.',
   setLoggerMachineLoadGuidanceMissing: 'Geben Sie die Gewichte der Maschine ein, um passende Vorschläge zu bekommen.',
   selectableLoadPresetHeading: 'Abstufung wählen',
   selectableLoadPresetSuggestionTitle: 'Sind die Kurzhanteln anders abgestuft?',

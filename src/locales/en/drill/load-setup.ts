@@ -126,8 +126,8 @@ export const drillLoadSetup = {
   machineLoadQuickEditorBody: 'Enter the weights on the machine to get suggestions you can select.',
   equipmentLoadSettingsMaximum: 'Highest weight',
   equipmentLoadSettingsNoMaximum: 'No limit',
-  equipmentLoadSettingsInvalidRange:
-    'The highest weight must exceed the lowest weight, and the weight step must be greater than zero.',
+  equipmentLoadMaximumTooLow: 'The highest weight must be above the lowest.',
+  equipmentLoadIncrementMissing: 'The weight step must be above zero.',
   setLoggerMachineLoadGuidanceMissing: 'Enter the weights on the machine to get the right suggestions.',
   selectableLoadPresetHeading: 'Choose weight progression',
   selectableLoadPresetSuggestionTitle: 'Do the dumbbells use another progression?',

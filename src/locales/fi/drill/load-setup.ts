@@ -129,8 +129,8 @@ export const drillLoadSetup = {
   machineLoadQuickEditorBody: 'Syötä koneen painot, niin saat ehdotuksia, jotka voit asettaa siihen.',
   equipmentLoadSettingsMaximum: 'Suurin paino',
   equipmentLoadSettingsNoMaximum: 'Ei rajaa',
-  equipmentLoadSettingsInvalidRange:
-    'Suurimman painon täytyy olla suurempi kuin pienimmän, ja painoaskeleen täytyy olla yli nolla.',
+  equipmentLoadMaximumTooLow: 'Suurimman painon täytyy olla suurempi kuin pienimmän.',
+  equipmentLoadIncrementMissing: 'Painoaskeleen täytyy olla yli nolla.',
   setLoggerMachineLoadGuidanceMissing: 'Syötä koneen painot, niin saat oikeat ehdotukset.',
   selectableLoadPresetHeading: 'Valitse painojen porrastus',
   selectableLoadPresetSuggestionTitle: 'Onko käsipainoilla toinen porrastus?',

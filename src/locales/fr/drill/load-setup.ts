@@ -129,8 +129,8 @@ export const drillLoadSetup = {
   machineLoadQuickEditorBody: 'Indiquez les poids de la machine pour recevoir des suggestions que vous pouvez régler.',
   equipmentLoadSettingsMaximum: 'Poids le plus élevé',
   equipmentLoadSettingsNoMaximum: 'Aucune limite',
-  equipmentLoadSettingsInvalidRange:
-    'Le poids le plus élevé doit dépasser le poids le plus bas, et le palier de poids doit être supérieur à zéro.',
+  equipmentLoadMaximumTooLow: 'Le poids le plus élevé doit dépasser le poids le plus bas.',
+  equipmentLoadIncrementMissing: 'L’échelon de poids doit être supérieur à zéro.',
   setLoggerMachineLoadGuidanceMissing: 'Indiquez les poids de la machine pour recevoir les bonnes suggestions.',
   selectableLoadPresetHeading: 'Choisissez les paliers de poids',
   selectableLoadPresetSuggestionTitle: 'Les haltères ont-ils d’autres paliers ?',

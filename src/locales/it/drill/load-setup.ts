@@ -129,8 +129,8 @@ export const drillLoadSetup = {
   machineLoadQuickEditorBody: 'Inserisci i pesi della macchina per avere suggerimenti che puoi selezionare.',
   equipmentLoadSettingsMaximum: 'Peso più alto',
   equipmentLoadSettingsNoMaximum: 'Nessun limite',
-  equipmentLoadSettingsInvalidRange:
-    "Il peso più alto deve superare il peso più basso e l'incremento deve essere maggiore di zero.",
+  equipmentLoadMaximumTooLow: 'Il peso più alto deve superare il peso più basso.',
+  equipmentLoadIncrementMissing: "L'incremento deve essere maggiore di zero.",
   setLoggerMachineLoadGuidanceMissing: 'Inserisci i pesi della macchina per avere i suggerimenti giusti.',
   selectableLoadPresetHeading: 'Scegli la progressione del peso',
   selectableLoadPresetSuggestionTitle: "I manubri seguono un'altra progressione?",

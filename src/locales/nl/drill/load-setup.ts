@@ -130,8 +130,8 @@ export const drillLoadSetup = {
   machineLoadQuickEditorBody: 'Voer de gewichten van de machine in, dan krijg je suggesties die je kunt instellen.',
   equipmentLoadSettingsMaximum: 'Hoogste gewicht',
   equipmentLoadSettingsNoMaximum: 'Geen limiet',
-  equipmentLoadSettingsInvalidRange:
-    'Het hoogste gewicht moet hoger zijn dan het laagste gewicht, en de gewichtsstap moet groter zijn dan nul.',
+  equipmentLoadMaximumTooLow: 'Het hoogste gewicht moet hoger zijn dan het laagste.',
+  equipmentLoadIncrementMissing: 'De gewichtsstap moet groter zijn dan nul.',
   setLoggerMachineLoadGuidanceMissing: 'Voer de gewichten van de machine in voor de juiste suggesties.',
   selectableLoadPresetHeading: 'Kies gewichtsprogressie',
   selectableLoadPresetSuggestionTitle: 'Hebben de halters een andere gewichtsprogressie?',

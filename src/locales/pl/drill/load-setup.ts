@@ -129,8 +129,8 @@ export const drillLoadSetup = {
   machineLoadQuickEditorBody: 'Wpisz ciężary z maszyny, aby dostawać sugestie, które możesz na niej ustawić.',
   equipmentLoadSettingsMaximum: 'Najwyższy ciężar',
   equipmentLoadSettingsNoMaximum: 'Bez limitu',
-  equipmentLoadSettingsInvalidRange:
-    'Najwyższy ciężar musi być większy od najniższego, a krok ciężaru większy od zera.',
+  equipmentLoadMaximumTooLow: 'Najwyższy ciężar musi być większy od najniższego.',
+  equipmentLoadIncrementMissing: 'Krok ciężaru musi być większy od zera.',
   setLoggerMachineLoadGuidanceMissing: 'Wpisz ciężary z maszyny, aby dostawać właściwe sugestie.',
   selectableLoadPresetHeading: 'Wybierz zestaw ciężarów',
   selectableLoadPresetSuggestionTitle: 'Czy hantle mają inny krok ciężaru?',

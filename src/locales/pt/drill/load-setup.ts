@@ -129,8 +129,8 @@ export const drillLoadSetup = {
   machineLoadQuickEditorBody: 'Informe os pesos da máquina para receber sugestões que você consegue selecionar.',
   equipmentLoadSettingsMaximum: 'Peso mais alto',
   equipmentLoadSettingsNoMaximum: 'Sem limite',
-  equipmentLoadSettingsInvalidRange:
-    'O peso mais alto precisa ser maior que o mais baixo, e o incremento precisa ser maior que zero.',
+  equipmentLoadMaximumTooLow: 'O peso mais alto precisa ser maior que o mais baixo.',
+  equipmentLoadIncrementMissing: 'A etapa de peso precisa ser maior que zero.',
   setLoggerMachineLoadGuidanceMissing: 'Informe os pesos da máquina para receber as sugestões certas.',
   selectableLoadPresetHeading: 'Escolha a progressão de peso',
   selectableLoadPresetSuggestionTitle: 'Os halteres seguem outra progressão de peso?',

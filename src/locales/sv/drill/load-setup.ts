@@ -129,8 +129,8 @@ export const drillLoadSetup = {
   machineLoadQuickEditorBody: 'Ange vikterna på maskinen så får du förslag som du kan välja.',
   equipmentLoadSettingsMaximum: 'Högsta vikt',
   equipmentLoadSettingsNoMaximum: 'Ingen gräns',
-  equipmentLoadSettingsInvalidRange:
-    'Den högsta vikten måste vara större än den lägsta, och viktsteget måste vara större än noll.',
+  equipmentLoadMaximumTooLow: 'Den högsta vikten måste vara större än den lägsta.',
+  equipmentLoadIncrementMissing: 'Viktsteget måste vara större än noll.',
   setLoggerMachineLoadGuidanceMissing: 'Ange vikterna på maskinen för att få rätt förslag.',
   selectableLoadPresetHeading: 'Välj viktsteg',
   selectableLoadPresetSuggestionTitle: 'Har hantlarna andra viktsteg?',

@@ -170,18 +170,18 @@ test('a confirmation that ends in another exercise is saved and applies nothing'
   expect([loggerDrafts.setupId.value, events, stored().setupSelections.length]).toEqual(['bar', [], 1])
 })
 
-test('a start waits for its machine, which takes no range with a broken step and is stored at once', async () => {
+test('a start waits for its machine, which takes no step of 0 and is stored at once', async () => {
   const { setupMenu, loadSetups, events } = await open(drillIds.cable, gymWith(), { startActive: true })
   setupMenu.openSettingsFromDeck()
   await press('Cancel')
   expect([events, setupMenu.hasOpenSurface.value]).toEqual([['start cancelled'], false])
 
   setupMenu.openSettingsFromDeck()
-  await press('Lowest weight', '0', 'Weight step', '3', 'Confirm setup')
-  expect(document.querySelector('[role="alert"]')?.textContent).toContain('must exceed the lowest weight')
+  await press('Lowest weight', '0', 'Weight step', '0', 'Confirm setup')
+  expect(document.querySelector('[role="alert"]')?.textContent).toContain('step must be above zero')
   expect(loadSetups.requiresEquipmentSetupBeforeStart.value).toBe(true)
 
-  await press('-0,5', 'Confirm setup')
+  await press('3', '-0,5', 'Confirm setup')
   expect(listEquipmentSetups(stored(), 'cable')).toMatchObject([
     { minimum: inKg(0), maximum: inKg(100), increment: inKg(2.5) },
   ])

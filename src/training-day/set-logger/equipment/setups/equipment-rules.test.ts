@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { buildTestDrill, testEquipmentCatalog as catalog, equipmentRow } from '@/domain/catalog/catalog.fixture'
-import { convertMachineRange, isValidMachineRange, machineRangeOrDefault } from '@/domain/equipment/edits/machine-range'
+import { convertMachineRange, machineRangeFault, machineRangeOrDefault } from '@/domain/equipment/edits/machine-range'
 import { togglePlateWeight } from '@/domain/equipment/edits/plate-edits'
 import { equipmentRangeLabels, equipmentValueLabels } from '@/domain/equipment/edits/value-labels'
 import { buildTestBar, buildTestLoadSettings, buildTestStack, inKg, inLb } from '@/domain/equipment/equipment.fixture'
@@ -58,13 +58,11 @@ describe('labels', () => {
 
 describe('machine ranges', () => {
   test.each([
-    [0, 100, 2.5, true],
-    [2.27, 90.8, 2.27, true],
-    [0, 100, 3, false],
-    [5, 5, 5, false],
-    [5, 100, 0, false],
-  ])('%d to %d by %d: %s', (minimum, maximum, step, isValid) => {
-    expect(isValidMachineRange(rangeOf(minimum, maximum, step))).toBe(isValid)
+    [4.5, 97, 6.8, null],
+    [5, 5, 5, 'drill.equipmentLoadMaximumTooLow'],
+    [5, 100, 0, 'drill.equipmentLoadIncrementMissing'],
+  ])('%d to %d by %d: %s', (minimum, maximum, step, fault) => {
+    expect(machineRangeFault(rangeOf(minimum, maximum, step))).toBe(fault)
   })
 
   test('only an untouched default becomes the default of the other unit', () => {
