@@ -2,7 +2,7 @@ import { isWholeNumber } from '@/domain/basics/unknown-values'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import type { LoadContext } from '@/domain/equipment/loads/load-context'
 import { convertLoadSpace } from '@/domain/units/load-modes'
-import { kgToUnitValue, roundToQuarter, type WeightUnit } from '@/domain/units/load-value'
+import { kgToUnitValue, roundUnlessChosen, type WeightUnit } from '@/domain/units/load-value'
 import { rangeText } from '@/domain/units/range-format'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import { resolveLoadInputUnit } from '../equipment/setup-resolution'
@@ -70,9 +70,9 @@ export function adjustmentRuleText({
   return setNumber === 1 ? adjustmentTexts.first : adjustmentTexts.later
 }
 
-/** To the nearest quarter, with a decimal comma in Norwegian. */
+/** With a decimal comma in Norwegian. */
 function formatLoadNumber(value: number | null | undefined, language: string): string {
-  const text = String(roundToQuarter(value) ?? 0)
+  const text = String(roundUnlessChosen(value) ?? 0)
   return language === 'no' ? text.replace('.', ',') : text
 }
 

@@ -72,6 +72,11 @@ export interface LoggedSet extends OptimisticSyncFields {
   revision?: number
 }
 
+/** Such a load is shown in quarters: where the plates have another unit than the bar, their sum has odd decimals. */
+export function isLiftedOnBar({ equipmentLoadSetupSnapshot }: Pick<LoggedSet, 'equipmentLoadSetupSnapshot'>): boolean {
+  return equipmentLoadSetupSnapshot?.setupKind === 'bar'
+}
+
 /** A missing, broken or negative part counts 0. */
 export function durationSecondsOf(set: { minute?: number | null; second?: number | null }): number {
   const counted = (part?: number | null) => (part && Number.isFinite(part) ? Math.max(0, part) : 0)

@@ -62,6 +62,16 @@ export function roundToQuarter(value: number | null | undefined): number | null 
   return isFiniteNumber(value) ? Math.round(value * 4) / 4 : null
 }
 
+/**
+ * A weight as it is shown in one unit. What was chosen in that unit has no more than two decimals, and stays as it is. What
+ * was converted or worked out goes to the nearest quarter.
+ */
+export function roundUnlessChosen(value: number | null | undefined): number | null {
+  const hundredths = roundToHundredths(value)
+  const isChosen = isFiniteNumber(value) && hundredths !== null && Math.abs(value - hundredths) < 2e-6
+  return isChosen ? hundredths : roundToQuarter(value)
+}
+
 /** `roundTo` for a value that may be missing. */
 export function roundToDecimals(value: number | null | undefined, digits = 2): number | null {
   return isFiniteNumber(value) ? roundTo(value, Math.max(0, Math.trunc(digits))) : null

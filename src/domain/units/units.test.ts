@@ -89,7 +89,9 @@ describe('display', () => {
   test.each([
     [formatWeight(100, 'lb', 'en'), '220.5 lbs'],
     [formatWeight(100, 'lb', 'en', { roundToQuarter: false }), '220.46 lbs'],
-    [formatWeight(62.5, 'kg', 'no'), '62,5 kg'],
+    [formatWeight(31.7, 'kg', 'no'), '31,7 kg'],
+    [formatWeight(31.751466, 'lb', 'en'), '70 lbs'],
+    [formatWeight(31.751466, 'kg', 'en'), '31.75 kg'],
     [formatWeight(null, 'kg', 'en'), ''],
     [formatWeightExact(20, 'kg', 'en'), '20.00 kg'],
     [formatNumber(-2.5, 'en', { maximumFractionDigits: 0 }), '-2'],

@@ -1,7 +1,8 @@
-import { kgToUnitValue, roundToHundredths, roundToQuarter, type WeightUnit } from './load-value'
+import { kgToUnitValue, roundToHundredths, roundToQuarter, roundUnlessChosen, type WeightUnit } from './load-value'
 import { formatNumber, type NumberFormatOptions } from './number-format'
 
 export interface WeightFormatOptions extends NumberFormatOptions {
+  /** When absent, only a weight that was not chosen in the unit is rounded. */
   roundToQuarter?: boolean
 }
 
@@ -9,7 +10,12 @@ export function weightUnitLabel(unit: string | null | undefined): string {
   return unit === 'lb' ? 'lbs' : 'kg'
 }
 
-/** Kilograms in the lifter's unit, to the nearest quarter: "220.5 lbs". The empty text for a missing weight. */
+function roundingOf({ roundToQuarter: inQuarters }: WeightFormatOptions) {
+  if (inQuarters === undefined) return roundUnlessChosen
+  return inQuarters ? roundToQuarter : (value: number | null) => value
+}
+
+/** Kilograms in the lifter's unit: "31.7 kg", and converted "220.5 lbs". The empty text for a missing weight. */
 export function formatWeight(
   kg: number | null | undefined,
   unit: WeightUnit,
@@ -17,7 +23,7 @@ export function formatWeight(
   options: WeightFormatOptions = {},
 ): string {
   const value = kgToUnitValue(kg, unit)
-  const number = formatNumber(options.roundToQuarter === false ? value : roundToQuarter(value), locale, options)
+  const number = formatNumber(roundingOf(options)(value), locale, options)
   return number && `${number} ${weightUnitLabel(unit)}`
 }
 

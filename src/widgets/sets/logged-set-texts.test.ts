@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
 import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { buildTestBar } from '@/domain/equipment/equipment.fixture'
+import { buildLoadSetupSnapshot } from '@/domain/equipment/load-setup-snapshot'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { kgLoad, loggedSetFixture } from '@/domain/sets/logged-set.fixture'
 import { currentWording } from '@/services/i18n/translate'
@@ -10,6 +12,16 @@ const dumbbells = { weightDisplayMode: 'per_item', defaultEquipmentCount: 2 } as
 
 test.each<[string, Partial<LoggedSet>, Partial<DrillRecord>, Partial<LoggedSetTexts>]>([
   ['a barbell set', {}, {}, { weight: '100 kg', repetitions: '5', oneRepMax: '112.50 kg', duration: null }],
+  ['a marking of a stack', { load: kgLoad(31.7) }, {}, { weight: '31.7 kg' }],
+  [
+    'pound plates on a bar of 20 kg',
+    {
+      load: { value: 134.09, unit: 'lb' },
+      equipmentLoadSetupSnapshot: buildLoadSetupSnapshot({ setup: { ...buildTestBar(), plateUnit: 'lb' } }),
+    },
+    {},
+    { weight: '134 lbs' },
+  ],
   ['two dumbbells', { load: kgLoad(40) }, dumbbells, { weight: '2×20 kg', oneRepMax: '2×22.50 kg' }],
   ['one of them', { load: kgLoad(40), dumbbellCount: 1 }, dumbbells, { weight: '40 kg' }],
   ['the body alone', { load: kgLoad(80) }, { calisthenics: true }, { weight: 'BW', oneRepMax: '198.42 lbs' }],

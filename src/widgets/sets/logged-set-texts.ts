@@ -1,7 +1,7 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { DrillTopSet } from '@/domain/drill-insights/drill-insights-types'
 import { bodyweightLoadText, loadBesideBody } from '@/domain/sets/bodyweight-load-text'
-import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
+import { durationSecondsOf, isLiftedOnBar, type LoggedSet } from '@/domain/sets/logged-set'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { loadToleranceKg, totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
@@ -65,7 +65,7 @@ export function loggedSetTexts(
   return {
     weight:
       bodyweightLoadText(set, drill, preferredUnit, wording) ??
-      countPrefix + formatWeight(totalKg / itemCount, unit, locale),
+      countPrefix + formatWeight(totalKg / itemCount, unit, locale, isLiftedOnBar(set) ? { roundToQuarter: true } : {}),
     oneRepMax: countPrefix + formatWeightExact(oneRepMaxKg / itemCount, unit, locale),
     repetitions: repetitions > 0 ? String(repetitions) : null,
     duration: seconds > 0 ? formatDurationSeconds(seconds) : null,

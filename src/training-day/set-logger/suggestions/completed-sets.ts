@@ -1,6 +1,6 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { metersWord, repetitionsText } from '@/domain/naming/counted-words'
-import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
+import { durationSecondsOf, isLiftedOnBar, type LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
@@ -29,7 +29,8 @@ const relativeKinds = { load: 'external_load', addonLoad: 'bodyweight_addon', as
 function loadPartOf(set: LoggedSet, { loadKind, itemCount, locale }: CompletedSetWording): string | null {
   const load = loadKind && set[loadKind]
   if (!load) return null
-  const weight = formatQuarterNumber(loadKind === 'assistanceLoad' ? load.value : load.value / itemCount, locale)
+  const format = isLiftedOnBar(set) ? formatQuarterNumber : formatNumber
+  const weight = format(loadKind === 'assistanceLoad' ? load.value : load.value / itemCount, locale)
   const text = `${itemCount > 1 ? `${itemCount}× ` : ''}${weight} ${weightUnitLabel(load.unit)}`
   return formatBodyweightRelativeLoad(translate, relativeKinds[loadKind], text, load.value)
 }
