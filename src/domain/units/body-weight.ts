@@ -38,9 +38,17 @@ export function parseOwnWeight(raw: unknown, defaultUnit: WeightUnit = 'kg'): Lo
   return validateBodyweightKg(weight) === null ? null : weight
 }
 
-/** The weight as it may be stored: one that is not on a tenth of a kilogram is rounded to it. */
+/** The weight as a workout and the profile may hold it: one that is not on a tenth of a kilogram is rounded to it. */
 export function roundedOwnWeight(raw: unknown): LoadValue | null {
   return parseOwnWeight(raw) ?? toLoadValue(normalizeBodyweightKg(raw))
+}
+
+/** A weighing as it is kept: kilograms to a tenth, pounds as they were typed. Null when no body weighs that. */
+export function weighingOf(weight: number | null, unit: WeightUnit): LoadValue | null {
+  const typed = toLoadValue(weight, unit)
+  const kg = normalizeBodyweightKg(typed)
+  if (kg === null) return null
+  return unit === 'kg' ? { value: kg, unit } : typed
 }
 
 function refuseOwnWeight(context: string): never {

@@ -1,4 +1,12 @@
-import { kgToUnitValue, roundToHundredths, roundToQuarter, roundUnlessChosen, type WeightUnit } from './load-value'
+import { normalizeBodyweightKg } from './body-weight'
+import {
+  kgToUnitValue,
+  type LoadValue,
+  roundToHundredths,
+  roundToQuarter,
+  roundUnlessChosen,
+  type WeightUnit,
+} from './load-value'
 import { formatNumber, type NumberFormatOptions } from './number-format'
 
 export interface WeightFormatOptions extends NumberFormatOptions {
@@ -27,14 +35,16 @@ export function formatWeight(
   return number && `${number} ${weightUnitLabel(unit)}`
 }
 
-/** A body weight is stored to a tenth of a kilogram. In pounds the nearest quarter is what the lifter entered. */
-export function bodyweightInUnit(kg: number | null | undefined, unit: WeightUnit): number | null {
-  const value = kgToUnitValue(kg, unit)
+/** A weighing, or kilograms. One made in the unit reads as it was typed; converted to pounds it goes to the nearest quarter. */
+export function bodyweightInUnit(weight: LoadValue | number | null | undefined, unit: WeightUnit): number | null {
+  const weighing = typeof weight === 'number' ? null : weight
+  if (weighing?.unit === unit) return roundUnlessChosen(weighing.value)
+  const value = kgToUnitValue(typeof weight === 'number' ? weight : normalizeBodyweightKg(weight), unit)
   return unit === 'lb' ? roundToQuarter(value) : roundToHundredths(value)
 }
 
-export function formatBodyweight(kg: number, unit: WeightUnit, locale: string): string {
-  return `${formatNumber(bodyweightInUnit(kg, unit), locale)} ${weightUnitLabel(unit)}`
+export function formatBodyweight(weight: LoadValue | number, unit: WeightUnit, locale: string): string {
+  return `${formatNumber(bodyweightInUnit(weight, unit), locale)} ${weightUnitLabel(unit)}`
 }
 
 /** With exactly two decimals: "220.46 lbs". */

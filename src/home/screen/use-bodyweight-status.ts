@@ -42,10 +42,11 @@ export function useBodyweightStatus(clockMs: Readonly<Ref<number>>) {
     { immediate: true },
   )
 
-  function valueLabel(kg: number | null): string {
-    if (kg === null)
+  function valueLabel(): string {
+    const weight = latest.value?.value ?? recommendation.currentBodyweightKg
+    if (weight === null)
       return translate(awaitsMetrics.value ? 'bodyMetrics.fetchingBodyweight' : 'bodyMetrics.noBodyweightLogged')
-    return formatBodyweight(kg, log.userProfile?.preferredWeightUnit ?? 'kg', currentLocale.value)
+    return formatBodyweight(weight, log.userProfile?.preferredWeightUnit ?? 'kg', currentLocale.value)
   }
 
   function dateLabel(): string {
@@ -55,7 +56,7 @@ export function useBodyweightStatus(clockMs: Readonly<Ref<number>>) {
   }
 
   return computed(() => ({
-    valueLabel: valueLabel(recommendation.currentBodyweightKg),
+    valueLabel: valueLabel(),
     dateLabel: dateLabel(),
     missing: recommendation.currentBodyweightKg === null && !awaitsMetrics.value,
     logButtonClass: [isStale.value && highlightClass, wantsAttention.value && attentionClass].filter(Boolean).join(' '),

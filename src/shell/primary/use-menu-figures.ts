@@ -1,7 +1,6 @@
 import { computed } from 'vue'
 import { distinct } from '@/domain/basics/lists'
-import { bodyMetricKg } from '@/domain/health/body-metric-kg'
-import { loadValueToKg } from '@/domain/units/load-value'
+import { normalizeBodyweightKg } from '@/domain/units/body-weight'
 import { formatBodyweight } from '@/domain/units/weight-format'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
@@ -17,9 +16,9 @@ export function useMenuFigures() {
   const bodyMetrics = useBodyMetricsStore()
 
   function bodyweightText(): string | undefined {
-    const kg = bodyMetricKg(bodyMetrics.latestForMetric('bodyweight')) ?? loadValueToKg(log.userProfile?.ownWeight)
-    if (kg === null || kg <= 0) return undefined
-    return formatBodyweight(kg, log.userProfile?.preferredWeightUnit ?? 'kg', currentLocale.value)
+    const weight = bodyMetrics.latestForMetric('bodyweight')?.value ?? log.userProfile?.ownWeight
+    if (!weight || normalizeBodyweightKg(weight) === null) return undefined
+    return formatBodyweight(weight, log.userProfile?.preferredWeightUnit ?? 'kg', currentLocale.value)
   }
 
   return computed(() => ({

@@ -3,7 +3,7 @@ import { plainCopy } from '@/domain/basics/unknown-values'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { buildBodyMetricEntry } from '@/domain/health/build-body-metric-entry'
 import { asPossiblySent } from '@/domain/time/retry-backoff'
-import { parseOwnWeight } from '@/domain/units/body-weight'
+import { roundedOwnWeight } from '@/domain/units/body-weight'
 import { randomBase36 } from '@/services/api/client-ids'
 import { identified } from '../queues/entry-fields'
 import { useTrainingLogStore } from '../training-log-store'
@@ -57,7 +57,7 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
 
   /** A workout's weighing is that day's own weight, so it travels as an update of the day. */
   async function registerTrainingBodyweight(input: TrainingBodyweightInput): Promise<BodyMetricEntry | undefined> {
-    const ownWeight = parseOwnWeight(input.value)
+    const ownWeight = roundedOwnWeight(input.value)
     const dayId = input.contextDayId
     if (!ownWeight || !dayId) throw new Error('Invalid workout bodyweight')
     const bodyweightRegistration = { registeredAt: new Date().toISOString(), note: input.note ?? null }

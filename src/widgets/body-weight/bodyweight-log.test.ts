@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
+import { validateBodyweightKg } from '@/domain/units/body-weight'
 import { startWithEmptyQueues } from '@/training-log/days/day-queue.fixture'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -20,12 +21,13 @@ function saved(weight: number, form = opened()) {
   return form.save()
 }
 
-test('pounds are saved as the rounded kilograms, written in pounds', async () => {
+test('pounds are kept as they were typed, and the profile gets them on a tenth of a kilogram', async () => {
   useTrainingLogStore().saveUserProfile({ bodyVariant: 'male', birthYear: 1990, preferredWeightUnit: 'lb' })
 
-  expect(await saved(180)).toBe(81.6)
-  expect(useTrainingLogStore().userProfile?.ownWeight).toEqual({ value: expect.closeTo(179.9, 1), unit: 'lb' })
-  expect(opened().weight.value).toBe(180)
+  expect(await saved(151.6)).toBe(68.8)
+  expect(useBodyMetricsStore().entriesForMetric('bodyweight')[0]?.value).toEqual({ value: 151.6, unit: 'lb' })
+  expect(validateBodyweightKg(useTrainingLogStore().userProfile?.ownWeight)).toBe(68.8)
+  expect(opened().weight.value).toBe(151.6)
 })
 
 test('typed kilograms stay kilograms when another phone changes the unit meanwhile', async () => {

@@ -1,6 +1,6 @@
 import { computed, ref } from 'vue'
-import { normalizeBodyweightKg } from '@/domain/units/body-weight'
-import { kgToLoadValue, type LoadValue, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import { normalizeBodyweightKg, weighingOf } from '@/domain/units/body-weight'
+import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { bodyweightInUnit } from '@/domain/units/weight-format'
 import { currentLocale } from '@/services/i18n/translate'
@@ -31,21 +31,20 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
   const isFirstLog = computed(() => dayId.value === null && entries.value.length === 0)
   const canSave = computed(() => !isSaving.value && (weight.value ?? 0) > 0 && measuredAt.value !== null)
 
-  const lastKnownKg = computed(
+  const lastKnown = computed(
     () =>
-      normalizeBodyweightKg(entries.value[0]?.value) ??
+      entries.value[0]?.value ??
       normalizeBodyweightKg(log.userProfile?.ownWeight) ??
       normalizeBodyweightKg(log.currentOwnWeight),
   )
-  const placeholder = computed(() => formatNumber(bodyweightInUnit(lastKnownKg.value, unit.value), currentLocale.value))
+  const placeholder = computed(() => formatNumber(bodyweightInUnit(lastKnown.value, unit.value), currentLocale.value))
 
   function preset() {
     unit.value = log.userProfile?.preferredWeightUnit ?? 'kg'
     const dayEntry = dayId.value ? entries.value.find(({ contextDayId }) => contextDayId === dayId.value) : undefined
     presetDetails(dayEntry?.measuredAt ?? context.initialMeasuredAt, dayEntry?.note)
-    const kg =
-      normalizeBodyweightKg(dayEntry?.value) ?? normalizeBodyweightKg(context.initialValueKg) ?? lastKnownKg.value
-    weight.value = bodyweightInUnit(kg, unit.value)
+    const known = dayEntry?.value ?? normalizeBodyweightKg(context.initialValueKg) ?? lastKnown.value
+    weight.value = bodyweightInUnit(known, unit.value)
     hasFailed.value = false
   }
 
@@ -62,15 +61,15 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
   /** The saved weight in kilograms; null when nothing was saved. */
   async function save(): Promise<number | null> {
     if (isSaving.value) return null
-    const kg = normalizeBodyweightKg(unitValueToKg(weight.value, unit.value))
+    const weighing = weighingOf(weight.value, unit.value)
     const time = measuredAt.value
-    hasFailed.value = kg === null || time === null
-    if (kg === null || time === null) return null
+    hasFailed.value = weighing === null || time === null
+    if (weighing === null || time === null) return null
 
     isSaving.value = true
     try {
-      await store(kgToLoadValue(kg, unit.value) ?? { value: kg, unit: 'kg' }, time)
-      return kg
+      await store(weighing, time)
+      return normalizeBodyweightKg(weighing)
     } catch (error) {
       console.error('[BodyweightLogPopup] Failed to save bodyweight:', error)
       hasFailed.value = true

@@ -30,15 +30,15 @@ async function weighedTwice(unit: WeightUnit) {
 
 test('both kinds of weighing take a correction in pounds, and read as it was entered', async () => {
   const { log, edit, begin, weights, ownWeightKg } = await weighedTwice('lb')
-  for (const [index, pounds] of [180, 182.5].entries()) {
+  for (const [index, pounds] of [152.1, 182.5].entries()) {
     begin(index)
     edit.weight.value = pounds
     await edit.save()
     expect([edit.edited.value, edit.error.value]).toEqual([null, null])
   }
-  expect(weights()).toEqual([180, 182.5])
+  expect(weights()).toEqual([152.1, 182.5])
   expect(loadValueToKg(log.getDayById('day-1')?.ownWeight)).toBeCloseTo(82.8)
-  expect(ownWeightKg()).toBeCloseTo(81.6)
+  expect(ownWeightKg()).toBeCloseTo(69)
 })
 
 test('a corrected weight keeps its unit when another phone changes that of the profile', async () => {

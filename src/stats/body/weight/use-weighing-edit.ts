@@ -1,7 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
-import { normalizeBodyweightKg } from '@/domain/units/body-weight'
-import { kgToLoadValue, unitValueToKg } from '@/domain/units/load-value'
+import { weighingOf } from '@/domain/units/body-weight'
+import { loadValueToKg } from '@/domain/units/load-value'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
 import type { Weighing } from './use-weighings'
 
@@ -38,10 +38,10 @@ export function useWeighingEdit() {
   async function save(): Promise<void> {
     const weighing = edited.value
     if (!weighing || isSaving.value) return
-    const kg = normalizeBodyweightKg(unitValueToKg(weight.value, weighing.unit))
-    const value = kg !== null && kg <= heaviestKg ? kgToLoadValue(kg, weighing.unit) : null
-    error.value = value ? null : 'invalidEdit'
-    if (!value) return
+    const value = weighingOf(weight.value, weighing.unit)
+    const isAccepted = value !== null && (loadValueToKg(value) ?? 0) <= heaviestKg
+    error.value = isAccepted ? null : 'invalidEdit'
+    if (!isAccepted) return
 
     isSaving.value = true
     try {

@@ -25,7 +25,7 @@ export interface Weighing {
 
 function readWeighing(entry: BodyMetricEntry, unit: WeightUnit): Omit<Weighing, 'change'>[] {
   const [kg, measuredMs] = [bodyMetricKg(entry), toEpochMs(entry.measuredAt)]
-  const [weight, date] = [bodyweightInUnit(kg, unit), dateKeyOf(measuredMs)]
+  const [weight, date] = [bodyweightInUnit(entry.value, unit), dateKeyOf(measuredMs)]
   if (kg === null || weight === null || measuredMs === null || date === null) return []
   return [{ id: entry.id, entry, kg, weight, unit, measuredMs, date }]
 }
@@ -45,11 +45,11 @@ export function useWeighings() {
         return { ...weighing, change: before ? roundToHundredths(weighing.weight - before.weight) : null }
       }),
   )
-  const latestKg = computed(
+  const latest = computed(
     () =>
-      weighings.value[0]?.kg ??
+      weighings.value[0]?.entry.value ??
       normalizeBodyweightKg(log.userProfile?.ownWeight) ??
       normalizeBodyweightKg(log.currentOwnWeight),
   )
-  return { unit, weighings, latestKg }
+  return { unit, weighings, latest }
 }
