@@ -17,9 +17,11 @@ export function useWeightStage(core: DeckCore) {
   const entry = useWeightEntry(core, proposal, pages.isLoadConfirmed)
   const { chosenWeight, suggestedWeightChoice, suggestedRange } = proposal
 
-  // The weight that was typed comes up among the choices, beside the next lighter and heavier one.
-  watch(entry.pad.isOpen, (isOpen) => {
-    if (isOpen || chosenWeight.value === null || !core.isOnStage('weight')) return
+  // The weight that was typed comes up among the choices, beside the next lighter and heavier one. Once a weight is
+  // cleared, the suggestion does.
+  watch([entry.pad.isOpen, chosenWeight], ([isOpen, weight], [wasOpen, weightBefore]) => {
+    const isCleared = weight === null && weightBefore !== null
+    if (isOpen || !(wasOpen || isCleared) || !core.isOnStage('weight')) return
     core.logger.deckRecord.patch({ weightPage: pages.focusWeightPage.value })
   })
 

@@ -113,7 +113,7 @@ describe('typing', () => {
     expect(weightConfirmEnabled.value).toBe(false)
   })
 
-  test('a typed weight comes up among the choices', async () => {
+  test('a typed weight comes up among the choices, and the suggestion once that is cleared', async () => {
     const { weight } = await openStages({ weightQuickChoices: tenWeights, ...withCard({ suggestedWeight: 20 }) })
     weight.openCustomWeightPad()
     await pass()
@@ -122,6 +122,12 @@ describe('typing', () => {
     weight.closeCustomWeightPad()
     await pass()
     expect(weight.visibleChoices.value).toContain(100)
+    weight.openCustomWeightPad()
+    await pass()
+    await typeOn(weight.pad, '<<<')
+    weight.closeCustomWeightPad()
+    await pass()
+    expect(weight.visibleChoices.value).toContain(20)
   })
 
   test('a typed weight is shown in the new unit when the profile changes it', async () => {
