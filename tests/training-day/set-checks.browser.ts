@@ -57,6 +57,8 @@ test('a drafted weight follows its plates into pounds, and a set far above histo
   await button(page, 'Log set').click()
   await heading(page, 'Just a quick check').waitFor()
   await button(page, 'Change').click()
+  await button(page, 'Equipment ready').click()
+  await enterRepetitions(page, 30)
   await chooseRir(page, 1)
   await button(page, 'Log set').click()
   await button(page, 'Use anyway').click()

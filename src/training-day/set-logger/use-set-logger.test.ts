@@ -142,10 +142,11 @@ test.each(['is refused', 'throws'])(
 test('the deck waits for the question about the load: "Change" logs nothing, "Use anyway" stores the review', async () => {
   const logger = open({ drillCapacity })
   logger.enter({ weight: 100, repetitions: 30, rir: 2 })
-  const changed = logger.registerFromDeck()
+  const changeWeight = vi.fn()
+  const changed = logger.registerFromDeck(changeWeight)
   await nextTick()
   logger.cancelLoadSanity()
-  expect([await changed, logger.entryState.rirPadOpen.value, loggedSets()]).toEqual([false, false, []])
+  expect([await changed, changeWeight.mock.calls.length, loggedSets()]).toEqual([false, 1, []])
 
   const accepted = logger.registerFromDeck()
   await nextTick()

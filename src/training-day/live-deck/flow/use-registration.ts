@@ -54,7 +54,7 @@ export function useRegistration(core: DeckCore) {
 
   async function saveActiveSet(): Promise<boolean> {
     try {
-      return await core.logger.setRegistration.registerFromDeck()
+      return await core.logger.setRegistration.registerFromDeck(() => core.move({ goTo: 'weight' }))
     } catch (error) {
       captureClientError(error, { source: 'live-deck.register' })
       return false

@@ -1,7 +1,7 @@
 import { computed, shallowRef } from 'vue'
 import type { AnomalyReview } from '@/domain/sets/logged-set'
 import type { LoggerDrill } from '../core/use-logger-drill'
-import type { SetLoggerDraft } from '../drafts/draft-types'
+import type { DraftLoadField, SetLoggerDraft } from '../drafts/draft-types'
 import type { LoadSetups } from '../equipment/use-load-setups'
 import type { ExerciseInHand } from '../exercise-in-hand'
 import {
@@ -24,7 +24,7 @@ export interface LoadQuestion {
   notice: LoadSanityNotice
   key: string
   /** Where "Change" leads. */
-  returnField: 'repetitions' | 'rir'
+  returnField: DraftLoadField | 'repetitions' | 'rir'
 }
 
 export type LoadSanity = ReturnType<typeof useLoadSanity>
@@ -58,9 +58,9 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
     if (!doubt) return null
     const { input, notice } = doubt
     const key = loadSanityKey(input, notice)
-    return key === acceptedKey
-      ? null
-      : { notice, key, returnField: notice.id && input.rir === null ? 'repetitions' : 'rir' }
+    if (key === acceptedKey) return null
+    const liftedField = loggerDrill.supportsLoad.value ? loggerDrill.loadField.value : 'repetitions'
+    return { notice, key, returnField: notice.id ? liftedField : 'rir' }
   }
 
   function anomalyReviewFor(draft: SetLoggerDraft): AnomalyReview | null {

@@ -51,8 +51,8 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
   const buildSet = createSetBuilder(deps)
   /** The exercise whose set goes on once the body weight is given. The editor saves again by itself. */
   let registerAfterBodyweight: string | null = null
-  /** Settles the deck's promise, which stays open while the load is asked about. */
-  let pendingDeckRegistration: ((isLogged: boolean) => void) | null = null
+  /** The deck's promise, which stays open while the load is asked about. */
+  let pendingDeckRegistration: { settle(isLogged: boolean): void; changeWeight?: () => void } | null = null
   let isClosed = false
   onScopeDispose(() => (isClosed = true))
 
@@ -157,37 +157,40 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
   }
 
   function takeDeckRegistration() {
-    const settle = pendingDeckRegistration
+    const pending = pendingDeckRegistration
     pendingDeckRegistration = null
-    return settle
+    return pending
   }
 
-  async function registerFromDeck(): Promise<boolean> {
+  /** `changeWeight` takes the lifter to the weight, when that was in doubt and is to be another. */
+  async function registerFromDeck(changeWeight?: () => void): Promise<boolean> {
     const isLogged = await register()
     if (isLogged || !loadSanity.question.value) return isLogged
-    takeDeckRegistration()?.(false)
-    return new Promise((resolve) => (pendingDeckRegistration = resolve))
+    takeDeckRegistration()?.settle(false)
+    return new Promise((settle) => (pendingDeckRegistration = { settle, changeWeight }))
   }
 
   function cancelLoadSanity(): void {
     const returnField = loadSanity.question.value?.returnField
-    const settleDeck = takeDeckRegistration()
+    const deck = takeDeckRegistration()
     loadSanity.dismiss()
-    if (settleDeck) settleDeck(false)
-    else if (returnField === 'rir') activeEntry.openRirPad()
+    if (deck) {
+      if (returnField === loggerDrill.loadField.value) deck.changeWeight?.()
+      deck.settle(false)
+    } else if (returnField === 'rir') activeEntry.openRirPad()
     else if (returnField) void activeEntry.focusField(returnField)
   }
 
   async function continueLoadSanity(): Promise<void> {
     // The second half of a double tap finds the question answered.
     if (!loadSanity.question.value) return
-    const settleDeck = takeDeckRegistration()
+    const deck = takeDeckRegistration()
     let isLogged = false
     loadSanity.accept()
     try {
       isLogged = await register()
     } finally {
-      settleDeck?.(isLogged)
+      deck?.settle(isLogged)
     }
   }
 
@@ -220,7 +223,7 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
     if (field === loggerDrill.loadField.value) return presetOffer.leaveLoadField(activeEntry.keypad.advanceField)
     const draft = field === 'repetitions' ? loggerRows.activeDraft.value : null
     const question = draft && loadSanity.openQuestionAbout(draft)
-    if (question?.notice.id) return askAboutLoad({ ...question, returnField: 'repetitions' })
+    if (question?.notice.id) return askAboutLoad(question)
 
     // A past workout asks for no RIR, so the repetitions are the last thing to enter.
     const isComplete =
@@ -245,7 +248,7 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
     continueLoadSanity,
     reset(): void {
       bodyweight.closeBodyweightPrompt()
-      takeDeckRegistration()?.(false)
+      takeDeckRegistration()?.settle(false)
     },
   }
 }
