@@ -35,7 +35,7 @@ function fieldIdsOf(
   return showsLoad && takesLoad ? [calisthenics ? 'addonWeight' : 'weight', ...unloaded] : unloaded
 }
 
-function lookOf(id: DraftNumericField, row: EditRow): FieldLook {
+function lookOf(id: DraftNumericField, row: EditRow, { assisted }: EditRowProps): FieldLook {
   if (id === 'repetitions') return { ...wholeSteps, label: translate('drill.setTableReps') }
   if (id === 'meter')
     return { ...wholeSteps, label: translate('drill.meters'), suffix: 'm', placeholder: 'm', allowDecimal: true }
@@ -47,9 +47,10 @@ function lookOf(id: DraftNumericField, row: EditRow): FieldLook {
   }
   const unit = weightUnitLabel(row.weightUnit.value)
   const count = row.itemCount.value > 1 ? `${row.itemCount.value}×` : ''
+  const sign = assisted ? '−' : id === 'addonWeight' ? '+' : ''
   return {
     label: translate('drill.setWeight'),
-    prefix: id === 'addonWeight' ? `+${count}` : count,
+    prefix: sign + count,
     suffix: unit,
     placeholder: unit,
     allowDecimal: true,
@@ -63,7 +64,7 @@ function lookOf(id: DraftNumericField, row: EditRow): FieldLook {
 export function useEditRowKeypad(props: EditRowProps, row: EditRow) {
   const fields = computed(() =>
     fieldIdsOf(row.unitId.value, props).map((id) => ({
-      ...lookOf(id, row),
+      ...lookOf(id, row, props),
       id,
       value: computed({ get: () => row.inputs.value[id], set: (value) => row.setInput(id, value) }),
     })),

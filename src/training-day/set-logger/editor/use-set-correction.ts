@@ -2,6 +2,7 @@ import { type Ref, ref } from 'vue'
 import { getDrillEquipmentCount } from '@/domain/catalog/drill-equipment'
 import type { EquipmentLoadSetup } from '@/domain/equipment/load-settings'
 import type { LoggedSet } from '@/domain/sets/logged-set'
+import type { SetChanges } from '@/domain/sets/set-change'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { displayModeDivisor } from '@/domain/units/weight-display'
 import { resolveWeightDisplayMode } from '@/domain/units/weight-display-choice'
@@ -12,6 +13,7 @@ import type { EntryState } from '../core/use-entry-state'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'
 import type { SetEditDraft } from '../drafts/draft-types'
+import { isPossibleLoad } from '../entry/registration-checks'
 import type { GuidanceCard } from '../feedback/guidance/use-guidance-card'
 import { buildSetEditPayload } from '../payloads/set-payloads'
 import { forgetEdit } from './kept-edits'
@@ -40,6 +42,10 @@ function itemCountsOf(set: LoggedSet, loggerDrill: LoggerDrill) {
   })
   return { physicalEquipmentCount, displayItemCount: displayModeDivisor(mode, physicalEquipmentCount) }
 }
+
+/** What the lifter has entered; null where the weight stays. */
+const newWeightOf = ({ assistanceLoad, load }: SetChanges) => assistanceLoad ?? load ?? null
+const barWeightOf = ({ equipmentLoadSetupSnapshot }: LoggedSet) => equipmentLoadSetupSnapshot?.barEmptyWeight
 
 /** Writes what the set editors have changed about logged sets, one change at a time. */
 export function useSetCorrection({ loggerDrill, entryState, loadSetups, loggerRows, guidanceCard }: SetCorrectionDeps) {
@@ -77,7 +83,8 @@ export function useSetCorrection({ loggerDrill, entryState, loadSetups, loggerRo
     if (draft.changedFields.size === 0) return null
     const edit = editPayloadOf(set, draft, weightUnit)
     if (entryState.editorBusy.value || !edit) return translate('drill.setLoggerLocalSaveFailed')
-    if (!edit.ok) return translate('drill.setCorrectionInvalidValues')
+    if (!edit.ok || !isPossibleLoad(newWeightOf(edit.payload), loggerDrill.loadModel.value, barWeightOf(set)))
+      return translate('drill.setCorrectionInvalidValues')
     entryState.setEditorBusy(true)
     try {
       return (await shell.saveExercise(set.id, edit.payload)) ? null : translate('drill.setLoggerLocalSaveFailed')

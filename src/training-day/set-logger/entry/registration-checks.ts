@@ -1,5 +1,6 @@
 import { isClockInUse } from '@/domain/sets/typed-set'
-import { type LoadMode, needsWeight } from '@/domain/units/load-modes'
+import { type LoadMode, type LoadModel, needsWeight } from '@/domain/units/load-modes'
+import { type LoadValue, loadValueToKg } from '@/domain/units/load-value'
 import type { TrackingMode } from '@/domain/units/tracking-types'
 import type { DraftNumericField, SetLoggerDraft } from '../drafts/draft-types'
 import { confirmedValue } from '../drafts/draft-values'
@@ -10,6 +11,21 @@ export interface SetRequirements {
   loadMode: LoadMode
   /** A round of repetitions and time that is done with a weight. */
   weightedRound: boolean
+}
+
+/** The bar's weight in another unit is shown rounded, and may be typed so. */
+const roundedBarKg = 0.1
+
+/** False for a help that carries more than the body, and for a loaded bar that is lighter than the bar. */
+export function isPossibleLoad(
+  weight: LoadValue | null,
+  { mode, baseLoadKg }: LoadModel,
+  barWeight: LoadValue | null | undefined,
+): boolean {
+  const kg = loadValueToKg(weight)
+  if (kg === null) return true
+  if (mode === 'assisted') return baseLoadKg === null || kg <= baseLoadKg
+  return mode !== 'weight' || kg >= (loadValueToKg(barWeight) ?? 0) - roundedBarKg
 }
 
 function enteredOf(draft: SetLoggerDraft) {

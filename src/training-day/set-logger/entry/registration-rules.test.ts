@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
+import { inKg, inLb } from '@/domain/equipment/equipment.fixture'
 import type { LoadMode, LoadModel } from '@/domain/units/load-modes'
+import type { LoadValue } from '@/domain/units/load-value'
 import type { TrackingMode } from '@/domain/units/tracking-types'
 import type { CheckedCapacity } from '@/training-day/prescription/set-checks'
 import { testDraft, testLoggerPrescription } from '../core/logger.fixture'
@@ -7,7 +9,7 @@ import type { SetDraftValues } from '../drafts/draft-types'
 import { emptyDraftValues } from '../drafts/draft-values'
 import { loadSanityKey, loadSanityNotice, plausibilityInputOf } from './load-sanity'
 import { buildPrescriptionSnapshot } from './prescription-snapshot'
-import { canRegisterDraft, firstMissingField } from './registration-checks'
+import { canRegisterDraft, firstMissingField, isPossibleLoad } from './registration-checks'
 import { unknownRirOfferOf } from './rir-estimate'
 
 test.each<[TrackingMode, LoadMode, Partial<SetDraftValues>, string | null, boolean]>([
@@ -33,6 +35,19 @@ test.each<[TrackingMode, LoadMode, Partial<SetDraftValues>, string | null, boole
     canRegister,
   ])
   expect(canRegisterDraft({ ...draft, durationTimerPaused: true }, requirements)).toBe(false)
+})
+
+const assisted: LoadModel = { mode: 'assisted', baseLoadKg: 80 }
+const barbell: LoadModel = { mode: 'weight', baseLoadKg: null }
+
+test.each<[LoadModel, LoadValue, boolean]>([
+  [assisted, inKg(80), true],
+  [assisted, inKg(81), false],
+  [barbell, inKg(20), true],
+  [barbell, inLb(44), true],
+  [barbell, inKg(19), false],
+])('with %j and a bar of 20 kg, %j can be lifted: %s', (loadModel, weight, isPossible) => {
+  expect(isPossibleLoad(weight, loadModel, inKg(20))).toBe(isPossible)
 })
 
 test('the snapshot holds the warm-ups first, and a range as no target', () => {

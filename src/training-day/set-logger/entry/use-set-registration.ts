@@ -1,5 +1,6 @@
 import { computed, nextTick, onScopeDispose } from 'vue'
 import { isClockInUse } from '@/domain/sets/typed-set'
+import { toLoadValue } from '@/domain/units/load-value'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTrainingShell } from '@/shell/training-shell'
@@ -11,7 +12,7 @@ import type { DraftRegistrationResult } from '../payloads/payload-types'
 import { draftRowKey } from '../rows/logger-rows'
 import type { SetLoggerRow } from '../rows/row-types'
 import { createSetBuilder, type SetBuilderDeps } from './create-set-builder'
-import { canRegisterDraft, firstMissingField, type SetRequirements } from './registration-checks'
+import { canRegisterDraft, firstMissingField, isPossibleLoad, type SetRequirements } from './registration-checks'
 import type { ActiveEntry } from './use-active-entry'
 import { useDayBodyweight } from './use-day-bodyweight'
 import type { LoadQuestion } from './use-load-sanity'
@@ -43,7 +44,17 @@ function submissionMessage(result: SubmissionResult): string {
 
 /** The way from a draft to a logged set. What the set lacks is asked for, one thing at a time. */
 export function useSetRegistration(deps: SetRegistrationDeps) {
-  const { loggerDrill, entryState, loggerDrafts, loggerRows, activeEntry, presetOffer, guidanceCard, loadSanity } = deps
+  const {
+    loggerDrill,
+    entryState,
+    loggerDrafts,
+    loadSetups,
+    loggerRows,
+    activeEntry,
+    presetOffer,
+    guidanceCard,
+    loadSanity,
+  } = deps
   const exerciseKey = loggerDrill.liveDeckContextKey
   const shell = useTrainingShell()
   const notifications = useNotificationStore()
@@ -197,7 +208,13 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
   /** Null when the set was logged, else what to tell. */
   async function registerEditorDraft(draft: SetLoggerDraft): Promise<string | null> {
     loggerDrafts.updateDraftValues(draft.draftId, draft.values)
-    if (!canRegister(draft)) return translate('drill.setCorrectionInvalidValues')
+    const weight = toLoadValue(draft.values.weight, loadSetups.weightUnit.value)
+    const isPossible = isPossibleLoad(
+      weight,
+      loggerDrill.loadModel.value,
+      loadSetups.selectedBarSetup.value?.emptyWeight,
+    )
+    if (!canRegister(draft) || !isPossible) return translate('drill.setCorrectionInvalidValues')
     if (loggerRows.editorDrafts.value[0]?.draftId !== draft.draftId) return translate('drill.setLoggerResolveDraft')
 
     const before = {
