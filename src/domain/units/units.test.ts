@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '../catalog/catalog.fixture'
 import { normalizeBodyweightKg, parseOwnWeight, requireOwnWeightKg } from './body-weight'
 import { buildLoadModel, convertLoadSpace, type LoadModel, loggedLoadForMode, resolveLoadMode } from './load-modes'
 import { parseLoadValue, totalLoadKg } from './load-value'
@@ -6,7 +7,7 @@ import { formatNumber } from './number-format'
 import { formatPercent, formatPercentChange } from './percent-format'
 import { formatRange } from './range-format'
 import { displayModeDivisor } from './weight-display'
-import { convertDisplayedWeight } from './weight-display-choice'
+import { convertDisplayedWeight, drillAsEntered } from './weight-display-choice'
 import { formatBodyweight, formatWeight, formatWeightExact } from './weight-format'
 
 describe('load values', () => {
@@ -105,6 +106,14 @@ describe('display', () => {
     [formatRange(6, 6, 'en'), '6'],
     [formatRange(null, 10, 'en'), '10'],
   ])('%s', (text, expected) => expect(text).toBe(expected))
+
+  test.each([
+    ['dumbbell', 'total'],
+    ['machine', 'per_item'],
+  ])('for a lifter who enters totals, a pair on a %s reads in mode %s', (equipmentKey, mode) => {
+    const drill = buildTestDrill({ weightDisplayMode: 'per_item', equipmentDetails: [equipmentRow(equipmentKey)] })
+    expect(drillAsEntered(drill, 'total', testEquipmentCatalog)?.weightDisplayMode).toBe(mode)
+  })
 
   test('only a whole number of items divides a load', () => {
     expect([2, 2.5, 0].map((count) => displayModeDivisor('per_item', count))).toEqual([2, 1, 1])

@@ -1,6 +1,7 @@
 import { isFiniteNumber } from '@/domain/basics/unknown-values'
+import { type EquippedDrill, primaryEquipmentKey } from '../catalog/drill-equipment'
 import type { EquipmentCatalog } from '../catalog/equipment-catalog'
-import { displayModeDivisor, type WeightDisplayMode } from './weight-display'
+import { displayModeDivisor, drillWeightDisplayMode, type WeightDisplayMode } from './weight-display'
 
 export interface ResolvedWeightDisplayMode {
   mode: WeightDisplayMode
@@ -25,6 +26,21 @@ export function resolveWeightDisplayMode(input: {
   }
   const mode = [metadata?.weightDisplayMode, input.catalogWeightDisplayMode].find(isWeightDisplayMode)
   return { mode: mode ?? 'total', source: 'catalog_default' }
+}
+
+/** The drill, with its weights shown as the lifter enters them. */
+export function drillAsEntered<Drill extends EquippedDrill & { weightDisplayMode?: string | null }>(
+  drill: Drill | null,
+  profileWeightDisplayMode: string | null | undefined,
+  equipmentCatalog: EquipmentCatalog | null | undefined,
+): Drill | null {
+  const { mode } = resolveWeightDisplayMode({
+    equipmentKey: primaryEquipmentKey(drill),
+    catalogWeightDisplayMode: drill?.weightDisplayMode,
+    profileWeightDisplayMode,
+    equipmentCatalog,
+  })
+  return drill && mode !== drillWeightDisplayMode(drill) ? { ...drill, weightDisplayMode: mode } : drill
 }
 
 /** The same load as it reads in another display mode. */

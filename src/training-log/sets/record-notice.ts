@@ -6,6 +6,7 @@ import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { isPossiblePersonalRecord, shouldCelebrateRecord } from '@/domain/sets/personal-records'
 import { totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
 import { displayModeDivisor, drillWeightDisplayMode } from '@/domain/units/weight-display'
+import { drillAsEntered } from '@/domain/units/weight-display-choice'
 import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { currentLocale, currentWording } from '@/services/i18n/translate'
@@ -43,7 +44,12 @@ export function showRecordNotice(
 }
 
 function showRecordOf(state: TrainingLogState, set: LoggedSet, context: RecordContext): void {
-  const drill = useCatalogStore().getDrillById(set.drillId)
+  const catalog = useCatalogStore()
+  const drill = drillAsEntered(
+    catalog.getDrillById(set.drillId),
+    state.userProfile?.weightDisplayMode,
+    catalog.equipmentCatalog,
+  )
   const unit = state.userProfile?.preferredWeightUnit ?? 'kg'
   showRecordNotice(set, drill, unit, context)
 }

@@ -13,6 +13,7 @@ import {
   type WeightDisplayMode,
   weightPerDisplayItem,
 } from '@/domain/units/weight-display'
+import { drillAsEntered } from '@/domain/units/weight-display-choice'
 import { formatWeight, formatWeightExact, type WeightFormatOptions } from '@/domain/units/weight-format'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { currentLocale } from '@/services/i18n/translate'
@@ -70,10 +71,19 @@ export function drillWeightUnit(
   }).unit
 }
 
+/** Gives any drill with its weights shown as the lifter enters them. */
+export function useDrillAsEntered() {
+  const log = useTrainingLogStore()
+  const catalog = useCatalogStore()
+  return <Drill extends DrillRecord>(drill: Drill | null) =>
+    drillAsEntered(drill, log.userProfile?.weightDisplayMode, catalog.equipmentCatalog)
+}
+
 /** The texts of any drill, for a list. They follow the present training location. */
 export function useDrillWeightTextsOf(): ComputedRef<(drill: DrillRecord) => DrillWeightTexts> {
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
+  const asEntered = useDrillAsEntered()
   return computed(() => {
     const locale = currentLocale.value
     const choice = {
@@ -81,7 +91,7 @@ export function useDrillWeightTextsOf(): ComputedRef<(drill: DrillRecord) => Dri
       loadSettings: log.equipmentLoadSettings,
       equipmentCatalog: catalog.equipmentCatalog,
     }
-    return (drill) => createDrillWeightTexts(drill, drillWeightUnit(drill, choice), locale)
+    return (drill) => createDrillWeightTexts(asEntered(drill), drillWeightUnit(drill, choice), locale)
   })
 }
 

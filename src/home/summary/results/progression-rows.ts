@@ -6,8 +6,6 @@ import type { ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { formatBodyweightRelativeLoad, relativeLoadKindOf } from '@/domain/units/bodyweight-load-labels'
 import { resolveLoadMode } from '@/domain/units/load-modes'
-import type { WeightDisplayMode } from '@/domain/units/weight-display'
-import { resolveWeightDisplayMode } from '@/domain/units/weight-display-choice'
 import { type AdviceContext, type AdvisedExercise, adviseProgression } from '@/planning/progression/progression-advice'
 import { buildProgramPerformances, summarizeSlotPerformance } from '@/planning/progression/slot-performance'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
@@ -106,17 +104,6 @@ export function movesProgramOn(
   return session?.phase === 'training' && (Boolean(session.completedAt) || completionPercent === 100)
 }
 
-/** The next loads are written as the lifter will enter them. */
-function entryDisplayMode(drillId: number, { drillOf, profile, equipmentCatalog }: ResultContext): WeightDisplayMode {
-  const drill = drillOf(drillId)
-  return resolveWeightDisplayMode({
-    equipmentKey: primaryEquipmentKey(drill),
-    catalogWeightDisplayMode: drill?.weightDisplayMode,
-    profileWeightDisplayMode: profile?.weightDisplayMode,
-    equipmentCatalog,
-  }).mode
-}
-
 /** The drills of a program workout that earned a harder load for next time. */
 export function buildProgressionRows(
   day: TrainingDay,
@@ -128,7 +115,7 @@ export function buildProgressionRows(
     const next = nextLoad(slot, day, context)
     if (!next) return []
     const { drillId, loadMode } = slot
-    const { roundedOrZero: written } = summaryWeightTexts(drillId, context, entryDisplayMode(drillId, context))
+    const { roundedOrZero: written } = summaryWeightTexts(drillId, context)
     return {
       drillId,
       displayName: drillDisplayName(context.drillOf(drillId), context.drillLanguage),

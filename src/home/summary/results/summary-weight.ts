@@ -3,19 +3,16 @@ import { bodyweightLoadText } from '@/domain/sets/bodyweight-load-text'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { totalLoadKg } from '@/domain/units/load-value'
 import { weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
-import type { WeightDisplayMode } from '@/domain/units/weight-display'
+import { drillAsEntered } from '@/domain/units/weight-display-choice'
 import { translate } from '@/services/i18n/translate'
 import { createDrillWeightTexts, type DrillWeightTexts, drillWeightUnit } from '@/widgets/drills/drill-weight-texts'
 import type { ResultContext } from './result-context'
 
 /** In the unit of the summary's training location. */
-export function summaryWeightTexts(
-  drillId: number,
-  context: ResultContext,
-  mode?: WeightDisplayMode,
-): DrillWeightTexts {
+export function summaryWeightTexts(drillId: number, context: ResultContext): DrillWeightTexts {
   const drill = context.drillOf(drillId)
-  return createDrillWeightTexts(drill, drillWeightUnit(drill, context), context.locale, mode)
+  const shown = drillAsEntered(drill, context.profile?.weightDisplayMode, context.equipmentCatalog)
+  return createDrillWeightTexts(shown, drillWeightUnit(drill, context), context.locale)
 }
 
 function loggedRepetitions(set: LoggedSet, { locale }: ResultContext): string {

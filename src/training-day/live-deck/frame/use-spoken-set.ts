@@ -2,6 +2,7 @@ import { type Ref, shallowRef, watch } from 'vue'
 import { afterPaintUnlessStale } from '@/services/after-paint'
 import { currentWording } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { useDrillAsEntered } from '@/widgets/drills/drill-weight-texts'
 import { loggedSetTexts } from '@/widgets/sets/logged-set-texts'
 import { spokenSet } from '@/widgets/sets/spoken-set'
 import type { LiveDeck } from '../use-live-deck'
@@ -12,6 +13,7 @@ import type { LiveDeck } from '../use-live-deck'
  */
 export function useSpokenSet({ core, registration }: LiveDeck): Readonly<Ref<string>> {
   const log = useTrainingLogStore()
+  const asEntered = useDrillAsEntered()
   const text = shallowRef('')
 
   function speak() {
@@ -19,7 +21,7 @@ export function useSpokenSet({ core, registration }: LiveDeck): Readonly<Ref<str
     const set = core.loggedSets.value.find(({ id }) => id === shown?.key)
     if (!set || !shown) return
     const wording = currentWording()
-    const figures = loggedSetTexts(set, core.drill.value, log.userProfile?.preferredWeightUnit, wording)
+    const figures = loggedSetTexts(set, asEntered(core.drill.value), log.userProfile?.preferredWeightUnit, wording)
     text.value = spokenSet(set, shown.setLabel, figures, wording)
   }
 

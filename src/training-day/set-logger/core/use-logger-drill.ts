@@ -6,7 +6,7 @@ import type { EntryMode } from '@/domain/training-days/lifecycle/day-lifecycle'
 import { buildLoadModel } from '@/domain/units/load-modes'
 import { loadValueToKg } from '@/domain/units/load-value'
 import { trackedFieldsOf, trackingModeForUnit } from '@/domain/units/tracking-types'
-import { displayModeDivisor, drillWeightDisplayMode } from '@/domain/units/weight-display'
+import { displayModeDivisor } from '@/domain/units/weight-display'
 import { resolveWeightDisplayMode } from '@/domain/units/weight-display-choice'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
@@ -71,24 +71,27 @@ export function useLoggerDrill({ hand }: { hand: ExerciseInHand }) {
   const equipmentCatalog = computed(() => catalog.equipmentCatalog)
   const loadEquipmentKey = computed(() => (hand.manualOptionalLoad ? null : primaryEquipmentKey(drill.value)))
   const profileWeightDisplayMode = computed(() => log.userProfile?.weightDisplayMode ?? null)
-  const weightDisplayMode = computed(
-    () =>
-      resolveWeightDisplayMode({
-        equipmentKey: loadEquipmentKey.value,
-        catalogWeightDisplayMode: drill.value?.weightDisplayMode,
-        profileWeightDisplayMode: profileWeightDisplayMode.value,
-        equipmentCatalog: equipmentCatalog.value,
-      }).mode,
-  )
+  const displayModeOf = (equipmentKey: string | null) =>
+    resolveWeightDisplayMode({
+      equipmentKey,
+      catalogWeightDisplayMode: drill.value?.weightDisplayMode,
+      profileWeightDisplayMode: profileWeightDisplayMode.value,
+      equipmentCatalog: equipmentCatalog.value,
+    }).mode
+  const weightDisplayMode = computed(() => displayModeOf(loadEquipmentKey.value))
   const physicalEquipmentCount = computed(() => getDrillEquipmentCount(drill.value, loadEquipmentKey.value))
   const inputItemCount = computed(() => displayModeDivisor(weightDisplayMode.value, physicalEquipmentCount.value))
 
-  /** The items that a logged set's load is shown as, by the drill's own display mode. */
-  function loadPrefixCount(set: LoggedSet): number {
-    if (loadMode.value === 'bodyweight' || loadMode.value === 'assisted') return 1
+  /** The items that a logged set was lifted with, and those that its weight is shown for. */
+  function itemCountsOf(set: LoggedSet) {
     const equipmentKey = set.equipmentLoadSetupSnapshot?.equipmentKey ?? loadEquipmentKey.value
     const count = set.dumbbellCount ?? getDrillEquipmentCount(drill.value, equipmentKey)
-    return displayModeDivisor(drillWeightDisplayMode(drill.value), count)
+    return { physicalEquipmentCount: count, displayItemCount: displayModeDivisor(displayModeOf(equipmentKey), count) }
+  }
+
+  function loadPrefixCount(set: LoggedSet): number {
+    const movesBody = loadMode.value === 'bodyweight' || loadMode.value === 'assisted'
+    return movesBody ? 1 : itemCountsOf(set).displayItemCount
   }
 
   return {
@@ -126,6 +129,7 @@ export function useLoggerDrill({ hand }: { hand: ExerciseInHand }) {
     /** The items that make up one entered weight: both dumbbells where their weights are entered together. */
     itemsPerEntry: computed(() => physicalEquipmentCount.value / inputItemCount.value),
     itemCountPrefix: computed(() => (inputItemCount.value > 1 ? `${inputItemCount.value}x` : null)),
+    itemCountsOf,
     loadPrefixCount,
     profileWeightUnit: computed(() => log.userProfile?.preferredWeightUnit ?? 'kg'),
     loadColumnLabel: computed(() => loadColumnLabelOf(trackingMode.value, loadMode.value, drill.value)),

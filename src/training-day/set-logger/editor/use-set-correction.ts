@@ -1,11 +1,8 @@
 import { type Ref, ref } from 'vue'
-import { getDrillEquipmentCount } from '@/domain/catalog/drill-equipment'
 import type { EquipmentLoadSetup } from '@/domain/equipment/load-settings'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { SetChanges } from '@/domain/sets/set-change'
 import type { WeightUnit } from '@/domain/units/load-value'
-import { displayModeDivisor } from '@/domain/units/weight-display'
-import { resolveWeightDisplayMode } from '@/domain/units/weight-display-choice'
 import { translate } from '@/services/i18n/translate'
 import { useTrainingShell } from '@/shell/training-shell'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -28,20 +25,6 @@ export interface SetCorrectionDeps {
 }
 
 export type SetCorrection = ReturnType<typeof useSetCorrection>
-
-/** The items that a logged set was lifted with, and those that its weight is shown for. */
-function itemCountsOf(set: LoggedSet, loggerDrill: LoggerDrill) {
-  const drill = loggerDrill.drill.value
-  const equipmentKey = set.equipmentLoadSetupSnapshot?.equipmentKey ?? loggerDrill.loadEquipmentKey.value
-  const physicalEquipmentCount = set.dumbbellCount ?? getDrillEquipmentCount(drill, equipmentKey)
-  const { mode } = resolveWeightDisplayMode({
-    equipmentKey,
-    catalogWeightDisplayMode: drill?.weightDisplayMode,
-    profileWeightDisplayMode: loggerDrill.profileWeightDisplayMode.value,
-    equipmentCatalog: loggerDrill.equipmentCatalog.value,
-  })
-  return { physicalEquipmentCount, displayItemCount: displayModeDivisor(mode, physicalEquipmentCount) }
-}
 
 /** What the lifter has entered; null where the weight stays. */
 const newWeightOf = ({ assistanceLoad, load }: SetChanges) => assistanceLoad ?? load ?? null
@@ -72,9 +55,7 @@ export function useSetCorrection({ loggerDrill, entryState, loadSetups, loggerRo
       loadMode,
       ownWeightKg: loggerDrill.ownWeightKg.value,
       percentOwnWeight: drill.percentOwnWeight,
-      ...(loadMode === 'assisted'
-        ? { physicalEquipmentCount: 1, displayItemCount: 1 }
-        : itemCountsOf(set, loggerDrill)),
+      ...(loadMode === 'assisted' ? { physicalEquipmentCount: 1, displayItemCount: 1 } : loggerDrill.itemCountsOf(set)),
     })
   }
 
@@ -123,7 +104,7 @@ export function useSetCorrection({ loggerDrill, entryState, loadSetups, loggerRo
 
   return {
     correctionSheetOpen: ref(false),
-    equipmentCountForExercise: (set: LoggedSet) => itemCountsOf(set, loggerDrill).displayItemCount,
+    equipmentCountForExercise: (set: LoggedSet) => loggerDrill.itemCountsOf(set).displayItemCount,
     saveEdit,
     removeSet,
     saveOrder,

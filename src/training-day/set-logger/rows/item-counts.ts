@@ -4,7 +4,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import { lowerFirst } from '@/domain/naming/letter-case'
-import { displayModeDivisor, drillWeightDisplayMode } from '@/domain/units/weight-display'
+import { displayModeDivisor } from '@/domain/units/weight-display'
 import { resolveWeightDisplayMode } from '@/domain/units/weight-display-choice'
 import { type AppLocale, catalogLocaleOf } from '@/locales/manifest'
 import { writtenItemName } from '@/services/catalog/presentation/equipment-metadata'
@@ -17,7 +17,7 @@ export interface ItemCountsRequest {
   equipmentCatalog: EquipmentCatalog | null | undefined
 }
 
-/** Weights are entered as the lifter prefers, and shown as the drill has it. */
+/** Weights are entered and shown as the lifter prefers. */
 export function resolveEquipmentItemCounts({
   drill,
   equipmentKey,
@@ -25,16 +25,15 @@ export function resolveEquipmentItemCounts({
   equipmentCatalog,
 }: ItemCountsRequest): EquipmentItemCounts {
   const count = getDrillEquipmentCount(drill, equipmentKey)
-  const catalogWeightDisplayMode = drillWeightDisplayMode(drill)
-  const input = resolveWeightDisplayMode({
+  const { mode } = resolveWeightDisplayMode({
     equipmentKey,
-    catalogWeightDisplayMode,
+    catalogWeightDisplayMode: drill?.weightDisplayMode,
     profileWeightDisplayMode,
     equipmentCatalog,
   })
   return {
-    inputItemCount: drill?.loadModifier === 'assisted' ? 1 : displayModeDivisor(input.mode, count),
-    displayItemCount: drill?.calisthenics ? 1 : displayModeDivisor(catalogWeightDisplayMode, count),
+    inputItemCount: drill?.loadModifier === 'assisted' ? 1 : displayModeDivisor(mode, count),
+    displayItemCount: drill?.calisthenics ? 1 : displayModeDivisor(mode, count),
   }
 }
 
