@@ -6,7 +6,7 @@ export const arms: AreaTexts<'arms'> = {
     'hammer-curl': 'Koukistat kyynärpäitä peukalot ylöspäin. Työtä tekevät yhtä aikaa olkavarret ja kyynärvarret.',
     'preacher-curl': 'Koukistat kyynärpäitä olkavarret vinolla pehmusteella.',
     'wrist-curl': 'Koukistat ranteita kämmenet ylöspäin. Työn tekee kyynärvarren sisäpuoli.',
-    'triceps-pushdown': 'Ojennat kyynärpäitä alaspäin kaapelin vastusta vasten.',
+    'triceps-pushdown': 'Ojennat kyynärpäitä alaspäin taljan vastusta vasten.',
     'overhead-triceps-extension': 'Ojennat kyynärpäitä kädet pään yläpuolella.',
     'skull-crusher': 'Ojennat kyynärpäitä selinmakuulla.',
   },

@@ -56,7 +56,7 @@ export const core: AreaTexts<'core'> = {
       ],
     },
     cable_pallof_press: {
-      desc: 'Kaapeli yrittää kiertää sinua, ja liikkeen idea on olla antamatta sille periksi.',
+      desc: 'Talja yrittää kiertää sinua, ja liikkeen idea on olla antamatta sille periksi.',
       steps: [
         'Seiso kylki taljaan päin, väkipyörä rinnan korkeudella ja kahva rintalastalla.',
         'Työnnä kahva suoraan eteen ja pidä kaksi sekuntia.',

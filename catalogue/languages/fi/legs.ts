@@ -160,7 +160,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     cable_pull_through: {
-      desc: 'Kaapeli vetää lantiota taaksepäin ja opettaa lonkkataivutuksen melkein puolestasi.',
+      desc: 'Talja vetää lantiota taaksepäin ja opettaa lonkkataivutuksen melkein puolestasi.',
       steps: [
         'Seiso selkä alataljaan päin, tartu köyteen jalkojesi välistä ja kävele kaksi askelta eteen.',
         'Anna köyden vetää kädet jalkojen väliin samalla, kun lantio menee taakse.',

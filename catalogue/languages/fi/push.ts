@@ -101,7 +101,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     cable_chest_fly: {
-      desc: 'Kaapelit vetävät ulospäin vielä silloinkin, kun kädet kohtaavat. Rinta ei saa levätä missään kohdassa kaarta.',
+      desc: 'Talja vetää käsiä ulospäin vielä silloinkin, kun ne kohtaavat. Rinta ei saa levätä missään kohdassa kaarta.',
       steps: [
         'Säädä molemmat väkipyörät olkapäiden korkeudelle, ota kahvat ja astu eteen toinen jalka edellä.',
         'Vie kädet kaaressa yhteen rinnan eteen.',
@@ -125,7 +125,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     plate_squeeze_press: {
-      desc: 'Rinta tekee työn, kun puristat kevyttä levyä kämmenten välissä. Nivelystävällinen lopetus, kun käsipainoja tai kaapelikonetta ei ole.',
+      desc: 'Rinta tekee työn, kun puristat kevyttä levyä kämmenten välissä. Nivelystävällinen lopetus, kun käsipainoja tai taljaa ei ole.',
       steps: [
         'Makaa selälläsi kevyt levy pystyssä kämmenten välissä ja sormet koukussa sen reunan yli.',
         'Purista lujaa ja työnnä levy hitaasti ylös rintalastan päältä, kaukana kasvoista.',
@@ -262,7 +262,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     cable_lateral_raise: {
-      desc: 'Kaapeli vetää vartalon poikki ja kuormittaa liikkeen alkua, jossa käsipaino ei paina juuri mitään.',
+      desc: 'Talja vetää vartalon poikki ja kuormittaa liikkeen alkua, jossa käsipaino ei paina juuri mitään.',
       steps: [
         'Seiso kylki alataljaan päin ja ota kahva siihen käteen, joka on kauempana taljasta.',
         'Nosta käsi sivulle olkapään korkeudelle.',

@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const exercise = {
   exercise: 'Liike',
   note: {
-    open: 'Näytä kommentti',
+    open: 'Näytä muistiinpano',
     setTitle: 'Sarjan muistiinpano',
     exerciseLabel: 'Liikkeen muistiinpano',
   },

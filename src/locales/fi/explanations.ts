@@ -28,9 +28,9 @@ export const explanations = {
     'Paino ja toistot kertovat, mitä nostit, mutta eivät sitä, kuinka raskasta se oli. Lihaspisteissä otetaan huomioon myös se, kuinka lähellä uupumusta olit (RIR) ja kuinka paljon liike kuormittaa kutakin lihasta. Siksi raskas sarja antaa enemmän pisteitä kuin kevyt, vaikka paino ja toistot olisivat samat. Pisteet ovat arvio lihastesi saamasta kasvuärsykkeestä, eivät luku, jota pitäisi kasvattaa loputtomiin. Harjoituksen yhteispisteissä jokainen sarja lasketaan jokaiselle lihakselle, jota se kuormittaa, joten summa on yleensä suurempi kuin liikkeiden pisteet yhteensä.',
   muscleGrowthScoreExampleLabel: 'Esimerkki',
   bodyWeightTitle: 'Kehonpaino',
-  cableMachineTitle: 'Kaapelikone',
+  cableMachineTitle: 'Taljalaite',
   pinLoadedMachineTitle: 'Painopinokone',
-  plateLoadedMachineTitle: 'Levykuormitteinen kone',
+  plateLoadedMachineTitle: 'Levypainokone',
   equipmentGuideTitle: 'Välineet ja painon kirjaus',
   equipmentGuideIntro: 'Valitse aihe, niin näet, mitä kirjataan ja miten välinevalintojasi käytetään.',
   mixedWeightUnitsTitle: 'Välineiden ja koneiden painoyksiköt',
@@ -112,9 +112,9 @@ export const explanations = {
   rirZeroExampleBody:
     'Sarja päättyy uupumukseen, kun et enää saa tehtyä toistoa hyvällä tekniikalla. Esimerkissä nostaja tekee kolme toistoa. Neljäs yritys pysähtyy matkalla ylös. Vain kokonaiset toistot lasketaan, joten sarjaan kirjataan 3 toistoa. Toistoja ei jäänyt jäljelle, joten tulos on RIR 0. Sinun ei tarvitse harjoitella uupumukseen asti, jotta tiedät RIR:n. Rehellinen arvio riittää, ja se tarkentuu harjoittelun myötä.',
   latPulldownBody:
-    'Kaapelikoneessa vedät kahvaa, joka on kaapelilla kiinni painopinossa, kuten ylätaljassa. Kirjaa luku, jonka kohdalla tappi on. Väkipyörät ovat erilaisia, joten sama luku voi tuntua eri koneessa erilaiselta.',
+    'Taljalaitteessa vedät kahvaa, joka on vaijerilla kiinni painopinossa, kuten ylätaljassa. Kirjaa luku, jonka kohdalla tappi on. Väkipyörät ovat erilaisia, joten sama luku voi tuntua eri koneessa erilaiselta.',
   leverageMachineBody:
     'Painopinokone ohjaa liikkeen tiettyä rataa pitkin. Valitse paino siirtämällä tappia painopinossa ja kirjaa luku, jonka kohdalla se on.',
   plateLoadedMachineBody:
-    'Levykuormitteisessa koneessa ei ole painopinoa, vaan lisäät levyt itse. Kirjaa levyjen yhteispaino ja tee se joka kerta samalla tavalla.',
+    'Levypainokoneessa ei ole painopinoa, vaan lisäät levyt itse. Kirjaa levyjen yhteispaino ja tee se joka kerta samalla tavalla.',
 } as const satisfies Translation<typeof english>

@@ -7,7 +7,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Lihaskuormituksen kuva',
   muscleLoadBodyFront: 'Edestä',
   muscleLoadBodyBack: 'Takaa',
-  setEquivalentShort: 'Sarjavast.',
+  setEquivalentShort: 'sarjavast.',
   muscleScore8wHeroBody: 'Harjoituksia, joissa on kirjattu kuorma: {sessions}.',
   muscleScore8wHardSetsShort: 'Sarjavast.',
   muscleScore8wTrendShort: 'Kehitys',
@@ -74,7 +74,7 @@ export const hypertrophy = {
   recoveryHelpHoursBody:
     'Jokainen kortti näyttää, kauanko on siitä harjoituksesta, joka ratkaisee lihaksen tilan. Lihasongelmasta näkyy, kauanko on siitä, kun kirjasit sen.',
   noSessionsInPeriod: 'Ei harjoituksia tällä jaksolla',
-  weeklyStatusUnderstimulated: 'Alistimuloitu',
+  weeklyStatusUnderstimulated: 'Liian vähän ärsykettä',
   weeklyStatusNotTrained: 'Ei harjoiteltu',
   weeklyStatusPossiblyAdequate: 'Mahdollisesti riittävä',
   weeklyStatusInRange: 'Hypertrofia-alueella',

@@ -46,7 +46,7 @@ export const injuries = {
     'Valitse lihasryhmä, joka tarvitsee lepoa. Tovrik pitää sen poissa automaattisista ehdotuksista, kunnes sallit ne taas.',
   muscleGroupLabel: 'Lihasryhmä',
   noteLabel: 'Muistiinpano',
-  notePlaceholder: 'Omat kommenttisi',
+  notePlaceholder: 'Omat huomiosi',
   addAction: 'Lisää lihasongelma',
   unknownArea: 'Tuntematon alue',
   multiAreaTitle: '{first} ja vielä {count}',

@@ -9,7 +9,7 @@ export const movementPatterns = {
   horizontalPull: 'Vaakasuora veto',
   verticalPull: 'Pystysuora veto',
   isolation: 'Eristys',
-  carry: 'Kantaminen',
+  carry: 'Kantokävely',
   jump: 'Hypyt',
   bound: 'Loikat',
   singleLegHop: 'Yksijalkaiset hypyt',

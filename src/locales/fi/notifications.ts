@@ -11,10 +11,10 @@ export const notifications = {
   },
   program: {
     badge: 'OHJELMA VALMIS',
-    detail: 'Kevennysviikko odottaa, kun olet valmis.',
+    detail: 'Helpompi viikko odottaa, kun olet valmis.',
   },
   workoutCompleted: {
-    title: 'Päivän treeni paketissa!',
+    title: 'Päivän harjoitus tehty!',
     encouragement: {
       '0': 'Hienoa työtä!',
       '1': 'Kova suoritus tänään!',

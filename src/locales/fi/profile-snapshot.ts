@@ -7,22 +7,22 @@ export const profileSnapshot = {
   profileTable: {
     defaultFreeTrainingMode: 'Vapaiden harjoitusten oletus',
     defaultFreeTrainingModeReason:
-      'Käytetään uusissa vapaissa voimaharjoituksissa. Ohjelmat ja harjoituspohjat noudattavat omaa suunnitelmaansa. Jo aloitetut harjoitukset pitävät nykyisen valintansa.',
+      'Käytetään uusissa vapaissa voimaharjoituksissa. Ohjelmat ja tallennetut harjoitukset noudattavat omaa suunnitelmaansa. Jo aloitetut harjoitukset pitävät nykyisen valintansa.',
     bodyVariant: 'Kehohahmo',
     birthYear: 'Syntymävuosi',
     experienceLevel: 'Harjoittelutaso',
     preferredWeightUnit: 'Ensisijainen painoyksikkö',
     weightDisplayMode: 'Painon kirjaus',
     weightDisplayPerItem: 'Kappaletta kohden',
-    weightDisplayTotal: 'Yhdistetty paino',
+    weightDisplayTotal: 'Yhteispaino',
     weightDisplayModeBody:
-      'Valitse, kirjaatko yhden kappaleen painon vai kaikkien yhdistetyn painon, kun liikkeessä on useampi käsipaino tai kahvakuula.',
+      'Valitse, kirjaatko yhden kappaleen painon vai kaikkien yhteispainon, kun liikkeessä on useampi käsipaino tai kahvakuula.',
     prioritizedMuscleGroups: 'Painotettavat lihasryhmät',
     prioritizedMuscleGroupsNone: 'Ei painotusta',
     prioritizedMuscleGroupsBody:
-      'Valitse lihakset, joihin haluat keskittyä. Voit myös jättää kaikki valitsematta.\n\nValitut lihakset saavat enemmän painoarvoa uusissa harjoituspohjissa ja ohjelmissa. Päivän harjoitukseen ehdotetaan silloin vain liikkeitä, jotka harjoittavat vähintään yhtä niistä.',
+      'Valitse lihakset, joihin haluat keskittyä. Voit myös jättää kaikki valitsematta.\n\nValitut lihakset saavat enemmän painoarvoa, kun luot harjoituksia ja ohjelmia. Päivän harjoitukseen ehdotetaan silloin vain liikkeitä, jotka harjoittavat vähintään yhtä niistä.',
     prioritizedMuscleGroupsReason:
-      'Vaikuttaa harjoituspohjien, ohjelmien ja päivän harjoituksen ehdotuksiin. Harjoituspohjiin ja ohjelmiin voit silti valita muitakin lihaksia.',
+      'Vaikuttaa tallennettujen harjoitusten, ohjelmien ja päivän harjoituksen ehdotuksiin. Tallennettuihin harjoituksiin ja ohjelmiin voit silti valita muitakin lihaksia.',
     height: 'Pituus',
     languageReason: 'Määrittää valikoiden ja ohjeiden kielen.',
     drillLanguageReason: 'Määrittää liikkeiden nimien, kuvausten ja ohjeiden kielen.',

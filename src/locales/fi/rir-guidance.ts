@@ -34,9 +34,9 @@ export const rirGuidance = {
   neck: 'Arvioi pieniä, hallittuja lisätoistoja samalla liikelaajuudella. Kipu ei kerro RIR:stä eikä siitä, täyttyikö rasitustavoite.',
   core: 'Arvioi lisätoistoja niin, että selkä ja lantio pysyvät hallinnassa. Heilunta tai muuttunut liikelaajuus tekee arviosta huonommin vertailtavan.',
   explosive:
-    'Arvioi lisätoistoja samalla räjähtävyydellä ja hallinnalla. Kun tekniikka muuttuu selvästi, RIR:ää on vaikea arvioida; jos epäröit, valitse ”Etkö ole varma”.',
+    'Arvioi lisätoistoja samalla räjähtävyydellä ja hallinnalla. Kun tekniikka muuttuu selvästi, RIR:ää on vaikea arvioida; jos epäröit, valitse ”En ole varma”.',
   complex:
-    'Tasapaino ja koordinaatio voivat tulla vastaan ennen kuin lihakset väsyvät. Arvioi kokonaisia, hallittuja lisätoistoja; jos et osaa arvioida, valitse ”Etkö ole varma”.',
+    'Tasapaino ja koordinaatio voivat tulla vastaan ennen kuin lihakset väsyvät. Arvioi kokonaisia, hallittuja lisätoistoja; jos et osaa arvioida, valitse ”En ole varma”.',
   profiles: {
     squat: {
       '0': 'Viimeinen nousu voi olla hyvin hidas. Et voi enää nousta samasta syvyydestä niin, että selkä pysyy hallinnassa; matalampi kyykky olisi jo eri liike.',

@@ -3,7 +3,7 @@ import type { Translation } from '../message-types'
 
 export const timer = {
   recommendedRest: 'Suositeltu lepo: {time}',
-  warmupLabel: 'Alkulämmittely',
+  warmupLabel: 'Lämmittely',
   restStatus: 'Lepo',
   restCompleteStatus: 'Lepo ohi',
   readyStatus: 'Valmis',

@@ -133,13 +133,13 @@ export const dayOverview = {
     '{remaining} sarja jäljellä · {completed}/{total} tehty | {remaining} sarjaa jäljellä · {completed}/{total} tehty',
   programComplete: 'Suunnitelma valmis · {total}/{total} tehty',
   programContinuedFromPreviousTitle: 'Jatkoa aiemmasta harjoituksesta',
-  programContinuedFromPreviousBodyOne: 'Tästä ohjelmapäivästä on jäljellä 1 liike.',
-  programContinuedFromPreviousBodyMany: 'Tästä ohjelmapäivästä on jäljellä {count} liikettä.',
+  programContinuedFromPreviousBodyOne: 'Tästä ohjelmaharjoituksesta on jäljellä 1 liike.',
+  programContinuedFromPreviousBodyMany: 'Tästä ohjelmaharjoituksesta on jäljellä {count} liikettä.',
   programEndDecisionTitle: 'Päivän suunnitelma on kesken',
   programEndDecisionSubtitle:
-    'Suunniteltuja sarjoja on jäljellä {count}. Haluatko jatkaa tätä ohjelmapäivää myöhemmin vai siirtyä ohjelmassa eteenpäin?',
+    'Suunniteltuja sarjoja on jäljellä {count}. Haluatko jatkaa tätä harjoitusta myöhemmin vai siirtyä ohjelmassa eteenpäin?',
   programEndDecisionContinueLater: 'Jatka harjoitusta myöhemmin',
-  programEndDecisionAdvance: 'Merkitse ohjelmapäivä tehdyksi',
+  programEndDecisionAdvance: 'Merkitse harjoitus tehdyksi',
   restorePlan: 'Käytä suunnitelmaa',
   restoreTemplate: 'Käytä tallennettua harjoitusta',
 } as const satisfies Translation<typeof english>

@@ -20,7 +20,7 @@ export const daySummary = {
     activityStatusComparison: '7 viime päivää · edelliset 7 päivää',
     activityStatusEmpty: 'Aktiivisuutta ei ole kirjattu 7 viime päivän eikä sitä edeltäneen jakson aikana.',
     activityStatusCardio: 'Kestävyys',
-    activityStatusCarry: 'Kantaminen kuorman kanssa',
+    activityStatusCarry: 'Kantokävely',
     activityStatusRepetitions: 'Toistot',
     activityStatusStatic: 'Staattinen työ',
     activityStatusTimedRepetitions: 'Toistot aikaa vastaan',
@@ -50,9 +50,9 @@ export const daySummary = {
     completionChipValue: '{percent} tehty',
     completionChipLabel: 'Päivän suunnitelma',
     programDayCompletionValue: '{current} / {total}',
-    programDayCompletionLabel: 'Ohjelmapäivä',
+    programDayCompletionLabel: 'Ohjelmaharjoitus',
     goToHome: 'Takaisin aloitusnäyttöön',
-    saveAsTemplate: 'Tallenna harjoituspohjaksi',
+    saveAsTemplate: 'Lisää tallennettuihin',
     muscleStatusWeekLabel: '7 päivää',
     muscleWorkTargetReached: 'Suositeltu työmäärä täynnä',
     muscleWorkTargetNotReached: 'Alle suositellun työmäärän',
@@ -63,7 +63,7 @@ export const daySummary = {
     programFinale: {
       title: 'Ohjelma valmis',
       deloadTitle: 'Ohjelma valmis',
-      deloadNextStep: 'Kevennysviikko odottaa, kun olet valmis.',
+      deloadNextStep: 'Helpompi viikko odottaa, kun olet valmis.',
       body: 'Edistyminen ohjelman aikana',
       first: 'Ensimmäinen:',
       last: 'Viimeinen:',
@@ -84,7 +84,7 @@ export const daySummary = {
         session: 'vapaa harjoitus',
       },
       program_detour: {
-        title: '{session} ohjelmapäivänä',
+        title: '{session} ohjelman sijaan',
         session: 'Vapaa harjoitus',
       },
       program_partial: {

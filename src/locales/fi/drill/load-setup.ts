@@ -41,7 +41,7 @@ export const drillLoadSetup = {
   equipmentLoadSelectableSetup: 'Harjoittelupaikka {number}',
   weightAndRegistrationTitle: 'Paino ja kirjaus',
   weightRegistrationLabel: 'Paino vastaa',
-  weightRegistrationTotal: 'Yhdistetty paino',
+  weightRegistrationTotal: 'Yhteispaino',
   weightRegistrationPerItem: 'Kappaletta kohden',
   dumbbellAvailableWeightsLabel: 'Käsipainojen painot',
   kettlebellAvailableWeightsLabel: 'Kahvakuulien painot',
@@ -50,7 +50,7 @@ export const drillLoadSetup = {
   equipmentLoadCustomSelectableWeightForEquipment: 'Lisää paino välineelle {equipment}',
   weightRegistrationPerDumbbell: 'Käsipainoa kohden',
   weightRegistrationPerKettlebell: 'Kahvakuulaa kohden',
-  weightRegistrationTotalForPair: 'Yhdistetty molemmille',
+  weightRegistrationTotalForPair: 'Molemmat yhteensä',
   equipmentCountLabel: 'Kappalemäärä',
   loadTypeLabel: 'Kuorman tyyppi',
   loadTypeWeighted: 'Kehonpaino + lisäpaino',
@@ -62,9 +62,9 @@ export const drillLoadSetup = {
   equipmentSettingsStepPlates: 'Käytettävissä olevat painolevyt',
   equipmentSettingsPlatesIntro:
     'Valitse levyt, jotka sinulla oikeasti on. Tovrik ehdottaa silloin vain kuormia, jotka voit koota niistä.',
-  equipmentSettingsStepCables: 'Käytettävissä olevat kaapelikoneet',
+  equipmentSettingsStepCables: 'Käytettävissä olevat taljalaitteet',
   equipmentSettingsCablesIntro:
-    'Lisää käyttämäsi kaapelikoneet painoineen ja painoaskelineen. Tovrik ehdottaa silloin vain kuormia, jotka voit asettaa niihin.',
+    'Lisää käyttämäsi taljalaitteet painoineen ja painoaskelineen. Tovrik ehdottaa silloin vain kuormia, jotka voit asettaa niihin.',
   equipmentSettingsStepAvailableWeights: 'Käytettävissä olevat painot',
   equipmentSettingsAvailableWeightsDumbbellTitle: 'Käsipainot',
   equipmentSettingsAvailableWeightsKettlebellTitle: 'Kahvakuulat',
@@ -104,7 +104,7 @@ export const drillLoadSetup = {
   equipmentLoadAvailableWeights: 'Käytettävissä olevat painot',
   equipmentLoadAvailablePlates: 'Käytettävissä olevat painolevyt',
   equipmentLoadPlateModeTitle: 'Painolevyjen saatavuus',
-  equipmentLoadPlateModeUnlimited: 'Normaali pääsy',
+  equipmentLoadPlateModeUnlimited: 'Riittävästi',
   equipmentLoadPlateModeUnlimitedBody:
     'Valitse kaikki levykoot, jotka sinulla on, kiloina ja paunoina. Kun kirjaat sarjaa, valitset, mitä levyjä ehdotukset käyttävät.',
   equipmentLoadPlateModeLimited: 'Rajallinen määrä',

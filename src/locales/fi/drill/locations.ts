@@ -4,11 +4,12 @@ import type { Translation } from '../../message-types'
 export const drillLocations = {
   equipmentRemovalWarningTitle: 'Poistetaanko väline?',
   equipmentRemovalWarningDescription: 'Tallennetut suunnitelmat käyttävät tämän harjoittelupaikan välineitä.',
-  equipmentRemovalWarningPlans: 'Nämä ohjelmat ja harjoituspohjat eivät ehkä ole enää käytettävissä ({count}):',
+  equipmentRemovalWarningPlans:
+    'Nämä ohjelmat ja tallennetut harjoitukset eivät ehkä ole enää käytettävissä ({count}):',
   equipmentRemovalAffectedPlans: 'Suunnitelmat, joihin tämä voi vaikuttaa',
   equipmentRemovalConfirm: 'Poista väline',
   equipmentRemovalProgram: 'Ohjelma',
-  equipmentRemovalTemplate: 'Harjoituspohja',
+  equipmentRemovalTemplate: 'Tallennettu harjoitus',
   equipmentRemovalNeedsReview: 'Liikkeitä ei voitu tarkistaa laitteen tiedoista',
   trainingLocationsTitle: 'Harjoittelupaikat',
   trainingLocationPickerTitle: 'Missä harjoittelet?',
@@ -33,7 +34,7 @@ export const drillLocations = {
     'Harjoittelupaikkojasi ei ole vielä ladattu tälle laitteelle. Yritä hetken kuluttua uudelleen.',
   equipmentProfileNamePlaceholder: 'Esimerkiksi Oma sali tai Oma kotisali',
   equipmentLandingSectionTitle: '{category}',
-  equipmentCategorySelectedSummary: '{count} valittu',
+  equipmentCategorySelectedSummary: 'Valittu: {count}',
   equipmentCategoryWeightPlatesTitle: 'Painolevyt',
   equipmentCategoryMachinesTitle: 'Koneet',
   equipmentCategorySmallEquipmentTitle: 'Harjoitustarvikkeet',
@@ -44,13 +45,13 @@ export const drillLocations = {
   equipmentFreeWeightsBarsPlatesTitle: 'Tangot ja landmine',
   equipmentFreeWeightsBarsPlatesDescription:
     'Valitse tangot ja landmine-välineet, jotka sinulla on. Jokaista tankoa voi käyttää myös pelkällä kuormittamattomalla painollaan.',
-  equipmentMachineCableTitle: 'Kaapelikone',
+  equipmentMachineCableTitle: 'Taljalaite',
   equipmentMachineCableDescription:
-    'Kone, jossa vastus välittyy kaapelien ja väkipyörien kautta. Voit käyttää yhtä tai kahta kaapelia koneen mukaan.',
+    'Laite, jossa vastus välittyy vaijerien ja väkipyörien kautta. Voit käyttää yhtä tai kahta taljaa laitteen mukaan.',
   equipmentMachinePinLoadedTitle: 'Painopinokone',
   equipmentMachinePinLoadedDescription:
     'Kone, jossa liikerata on ohjattu ja vastus valitaan tapilla sisäänrakennetusta painopinosta.',
-  equipmentMachinePlateLoadedTitle: 'Levykuormitteinen kone',
+  equipmentMachinePlateLoadedTitle: 'Levypainokone',
   equipmentMachinePlateLoadedDescription:
     'Kone, jossa liikerata on ohjattu ja kuormana käytetään irrallisia painolevyjä.',
   equipmentMachineSmithTitle: 'Smith-kone',

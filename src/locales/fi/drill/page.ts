@@ -63,6 +63,6 @@ export const drillPage = {
   personalNotesEmpty: 'Lisää liikkeen muistiinpano',
   personalNotesPlaceholder: 'Esimerkiksi penkin korkeus, ote tai tekniikka, joka sopii sinulle',
   sessionExerciseNoteTitle: 'Muistiinpano tästä harjoituksesta',
-  sessionExerciseNoteEmpty: 'Lisää kommentti liikkeestä tässä harjoituksessa',
+  sessionExerciseNoteEmpty: 'Lisää muistiinpano tästä harjoituksesta',
   sessionExerciseNotePlaceholder: 'Esimerkiksi tuntui tänään raskaalta tai käytin eri penkkiä',
 } as const satisfies Translation<typeof english>

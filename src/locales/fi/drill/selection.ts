@@ -19,7 +19,7 @@ export const drillSelection = {
   onboardingExploreIntroGrouped:
     'näyttää kaikki liikkeet pääliikkeen mukaan ryhmiteltyinä. Rajaa tuloksia haulla tai suodattimilla.',
   onboardingExploreIntroFavorites:
-    'näyttää tallentamasi liikkeet. Treeniohjelmat painottavat usein suosikkejasi, ja vapaissa harjoituksissa löydät ne nopeammin.',
+    'näyttää tallentamasi liikkeet. Ohjelmat painottavat usein suosikkejasi, ja vapaissa harjoituksissa löydät ne nopeammin.',
   noExercisesFound: 'Liikkeitä ei löytynyt.',
   emptySearchCreatePrompt: 'Ei tuloksia – liikkeellä voi olla toinen nimi',
   emptySearchFinderAction: 'Etsi sen mukaan, miten liike tehdään',
@@ -29,7 +29,7 @@ export const drillSelection = {
   selectorMenuCreate: 'Luo uusi liike',
   selectorTabStrength: 'Voima',
   selectorTabCardio: 'Kestävyys',
-  selectorTabPlyometrics: 'Plyometriikka',
+  selectorTabPlyometrics: 'Plyometria',
   searchExercisesPlaceholder: 'Hae liikettä...',
   applyFilters: 'Käytä suodattimia',
   noFavoriteExercisesSelected: 'Suosikkiliikkeitä ei ole valittu. Valitse niitä välilehdeltä Kaikki.',
@@ -37,7 +37,7 @@ export const drillSelection = {
   showAllFavorites: 'Näytä kaikki suosikit',
   favoriteEmptyFooterTitle: 'Valitse suosikkiliikkeitä',
   favoriteEmptyFooterBody:
-    'Suosikkeihin kokoat liikkeet, joita käytät ja joista pidät, ja löydät ne nopeasti ensi kerralla. Tovrik suosii niitä myös treeniohjelmissa ja päivän harjoituksen ehdotuksissa.',
+    'Suosikkeihin kokoat liikkeet, joita käytät ja joista pidät, ja löydät ne nopeasti ensi kerralla. Tovrik suosii niitä myös ohjelmissa ja päivän harjoituksen ehdotuksissa.',
   favoriteEmptyFooterSelectName: 'Lisää tai poista suosikki napauttamalla tähteä.',
   favoriteEmptyFooterOpenImage: 'Napauta liikettä, niin näet sen tiedot.',
   showVariants: 'Etsi samankaltaisia liikkeitä',
@@ -68,7 +68,7 @@ export const drillSelection = {
     advanced: 'Kokenut',
   },
   commonness: {
-    custom: 'Mukautettu muunnelma',
+    custom: 'Oma muunnelma',
     staple: 'Klassinen',
     common: 'Perusliike',
     uncommon: 'Harvinaisempi',

@@ -2,13 +2,13 @@ import type { sessionPlans as english } from '../../en/session/plans'
 import type { Translation } from '../../message-types'
 
 export const sessionPlans = {
-  newProgram: 'Uusi treeniohjelma',
-  programEmptyTitle: 'Ensimmäinen treeniohjelmasi',
-  createProgram: 'Luo treeniohjelma',
+  newProgram: 'Uusi ohjelma',
+  programEmptyTitle: 'Ensimmäinen ohjelmasi',
+  createProgram: 'Luo ohjelma',
   newProgramShort: 'Uusi ohjelma',
   templateEmptyTitle: 'Harjoitus, jonka voit tehdä uudelleen',
   newTemplateShort: 'Uusi harjoitus',
-  editProgram: 'Muokkaa treeniohjelmaa',
+  editProgram: 'Muokkaa ohjelmaa',
   saveProgram: 'Luo ohjelma',
   saveProgramChanges: 'Tallenna muutokset',
   sessionTemplate: 'Tallennettu harjoitus',
@@ -36,7 +36,7 @@ export const sessionPlans = {
   templateWizardTitle: 'Valitse liikkeet itse',
   templateWizardFromDayTitle: 'Tarkista tämä harjoitus',
   templateWizardCustomEyebrow: 'Kokoa itse',
-  templateWizardCustomTitle: 'Mukautettu',
+  templateWizardCustomTitle: 'Oma harjoitus',
   templateWizardCustomBody: 'Aloita tyhjästä ja kokoa harjoitus itse.',
   templateWizardCustomEmpty: 'Aloita lisäämällä liikkeet, jotka haluat tähän harjoitukseen.',
   templateWizardSuggestedEyebrow: 'Ehdotettu harjoitus',
@@ -78,8 +78,8 @@ export const sessionPlans = {
   programStatusCompleted: 'Valmis',
   programDurationDeloadHint: 'Kun ohjelma on valmis, valitset, pidätkö yhden helpomman viikon.',
   restartProgram: 'Aloita alusta',
-  programDeloadDecisionBadge: 'Valitse kevennys',
-  programDeloadProgressBadge: 'Kevennys {completed}/{total}',
+  programDeloadDecisionBadge: 'Helpompi viikko?',
+  programDeloadProgressBadge: 'Helpompi viikko {completed}/{total}',
   programDeloadReadyTitle: 'Ohjelma on valmis',
   programDeloadReadyBody:
     'Voit nyt pitää helpomman viikon (harjoituksia: {count}). Sarjoja on noin puolet, kuormat ovat kevyempiä ja varaa jää reilusti. Voit myös ohittaa sen ja päättää ohjelman nyt.',
