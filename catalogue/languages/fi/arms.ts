@@ -18,6 +18,7 @@ export const arms: AreaTexts<'arms'> = {
         'Nosta ne olkapäitä kohti ja käännä kämmenet ylöspäin, kun ohitat reidet.',
         'Laske, kunnes kädet ovat täysin suorat.',
       ],
+      cue: 'Pidä kyynärpäät kyljissä.',
     },
     barbell_biceps_curl: {
       desc: 'Hauiskäännöistä raskain ja helpoin verrata kuukaudesta toiseen, kunhan pidät sen puhtaana.',
@@ -26,6 +27,7 @@ export const arms: AreaTexts<'arms'> = {
         'Koukista kyynärpäitä, kunnes tanko on rinnan yläosassa.',
         'Käytä laskuun kaksi sekuntia.',
       ],
+      cue: 'Jos selän täytyy heilua, tanko on liian raskas.',
     },
     ez_biceps_curl: {
       desc: 'Tangon mutkat antavat ranteiden olla hieman vinossa. Se helpottaa, jos suora tanko tekee kyynärvarret kipeiksi.',
@@ -34,6 +36,7 @@ export const arms: AreaTexts<'arms'> = {
         'Nosta tanko ylös nostamatta hartioita.',
         'Ojenna kädet hitaasti.',
       ],
+      cue: 'Pidä rystyset kyynärvarsien jatkeena.',
     },
     cable_biceps_curl: {
       desc: 'Lepokohtaa ei ole kummassakaan päässä, ja tapin siirto keventää painon nopeasti sarjojen välissä.',
@@ -42,6 +45,7 @@ export const arms: AreaTexts<'arms'> = {
         'Nosta tanko olkapäille ja purista hauiksia.',
         'Laske, mutta älä päästä painopinoa lepäämään.',
       ],
+      cue: 'Älä anna taljan vetää hartioita eteen.',
     },
     dumbbell_incline_biceps_curl: {
       desc: 'Kun kädet roikkuvat vartalon takana, hauis lähtee syvästä venytyksestä. Ota vähemmän painoa kuin seisten.',
@@ -50,6 +54,7 @@ export const arms: AreaTexts<'arms'> = {
         'Nosta käsipainot kämmenet eteenpäin.',
         'Laske varovasti venytykseen.',
       ],
+      cue: 'Anna kyynärpäiden osoittaa koko ajan lattiaan.',
     },
     band_biceps_curl: {
       desc: 'Alhaalla helppo, ylhäällä raskas. Sopii pitkiin sarjoihin reissussa tai kyynärpäille, jotka kaipaavat rauhallista viikkoa.',
@@ -58,6 +63,7 @@ export const arms: AreaTexts<'arms'> = {
         'Nosta kädet olkapäille.',
         'Laske hitaasti. Levennä asentoa, kun haluat lisää vastusta.',
       ],
+      cue: 'Älä koskaan anna nauhan kiskaista käsiä alas.',
     },
     dumbbell_hammer_curl: {
       desc: 'Siirtää työtä hauiksen alla olevalle lihakselle ja kyynärvarren yläpinnalle, jotka tekevät käsivarresta paksumman.',
@@ -66,6 +72,7 @@ export const arms: AreaTexts<'arms'> = {
         'Nosta ne olkapäille kääntämättä käsiä.',
         'Laske ne alas asti, yhtä aikaa tai vuorotellen.',
       ],
+      cue: 'Pidä ranteet jäykkinä, kuin kädessä olisi vasara.',
     },
     plate_hammer_curl: {
       desc: 'Kun pidät levyä reunoista, saat peukalot ylös -otteen ilman käsipainoja, ja sormetkin joutuvat töihin.',
@@ -74,6 +81,7 @@ export const arms: AreaTexts<'arms'> = {
         'Koukista kyynärpäitä, kunnes levyn yläreuna on lähellä leukaa.',
         'Laske suorille käsille.',
       ],
+      cue: 'Purista levyn reunoja lujaa koko sarjan ajan.',
     },
     ez_preacher_curl: {
       desc: 'Pehmusteen ansiosta raskain kohta on lähellä ala-asentoa, jossa käsi on melkein suora. Kärsivällisyydestä on enemmän hyötyä kuin painosta.',
@@ -82,6 +90,7 @@ export const arms: AreaTexts<'arms'> = {
         'Laske tankoa hitaasti, kunnes kädet ovat melkein suorat.',
         'Nosta se takaisin ja pysähdy, ennen kuin kyynärvarret ovat pystyssä.',
       ],
+      cue: 'Hidasta, kun kädet suoristuvat, äläkä koskaan pompauta tankoa.',
     },
     lever_preacher_curl: {
       desc: 'Kone pitää vastuksen yllä aivan ylös asti, eikä tankoa tarvitse pelastaa, kun viimeinen toisto jää kesken.',
@@ -90,6 +99,7 @@ export const arms: AreaTexts<'arms'> = {
         'Vedä kahvoja olkapäitä kohti.',
         'Palauta hitaasti, kunnes kädet ovat melkein suorat.',
       ],
+      cue: 'Pysy istuimella ja pidä kyynärpäät pehmusteessa.',
     },
     dumbbell_concentration_curl: {
       desc: 'Oma reisi toimii pehmusteena, ja yksi käsi saa kaiken huomiosi.',
@@ -98,6 +108,7 @@ export const arms: AreaTexts<'arms'> = {
         'Nosta käsipaino olkapäätä kohti.',
         'Laske suoralle kädelle ja vaihda puolta sarjan jälkeen.',
       ],
+      cue: 'Kierrä pikkusormea ylöspäin yläasennossa.',
     },
     barbell_reverse_curl: {
       desc: 'Kun kämmenet ovat alaspäin, hauis on heikoilla ja työ siirtyy kyynärvarrelle. Varaudu noin kahteen kolmasosaan tavallisesta painostasi.',
@@ -106,6 +117,7 @@ export const arms: AreaTexts<'arms'> = {
         'Nosta se rinnalle kyynärpäät kyljissä kiinni.',
         'Laske hitaasti.',
       ],
+      cue: 'Älä anna tangon taittaa ranteita alas.',
     },
     dumbbell_wrist_curl: {
       desc: 'Kasvattaa kyynärvarren lihaksikasta sisäpuolta. Liike on lyhyt, joten toistoja saa olla paljon.',
@@ -114,6 +126,7 @@ export const arms: AreaTexts<'arms'> = {
         'Anna käsipainojen taivuttaa ranteita taaksepäin.',
         'Nosta ne ranteita koukistamalla niin ylös kuin pystyt.',
       ],
+      cue: 'Pidä kyynärvarret kuin liimattuina reisiin.',
     },
     barbell_wrist_curl: {
       desc: 'Kun tanko saa rullata sormille, ranneliikkeen lisäksi harjoittelet myös otetta.',
@@ -122,6 +135,7 @@ export const arms: AreaTexts<'arms'> = {
         'Laske tankoa ja anna sen rullata sormenpäitä kohti.',
         'Sulje kädet ja koukista sitten ranteet ylös.',
       ],
+      cue: 'Avaa sormia vain sen verran, että tanko pysyy hallinnassa.',
     },
     dumbbell_wrist_extension: {
       desc: 'Vahvistaa kyynärvarren yläpintaa, joka pitää ranteen vakaana aina, kun tartut johonkin. Painoa tarvitaan hyvin vähän.',
@@ -130,6 +144,7 @@ export const arms: AreaTexts<'arms'> = {
         'Nosta rystysiä kattoa kohti.',
         'Käytä laskuun kolme sekuntia.',
       ],
+      cue: 'Pidä painosta löyhästi kiinni ja liikuta vain ranteita.',
     },
     bodyweight_dead_hang: {
       desc: 'Pelkkä kiinni pitäminen vahvistaa leuanvedossa ja maastavedossa tarvittavaa otetta ja venyttää olkapäitä pitkään.',
@@ -138,6 +153,7 @@ export const arms: AreaTexts<'arms'> = {
         'Siirrä paino vähitellen käsille ja hengitä rauhallisesti.',
         'Astu alas, ennen kuin sormet aukeavat itsestään.',
       ],
+      cue: 'Purista tankoa, älä vain ripustaudu siihen.',
     },
     cable_triceps_pushdown: {
       desc: 'Ojentajat ovat suurin osa olkavarresta, ja tämä on suoraviivaisin tapa kuormittaa niitä.',
@@ -146,6 +162,7 @@ export const arms: AreaTexts<'arms'> = {
         'Paina tanko alas, kunnes kädet ovat täysin suorat.',
         'Anna sen nousta rinnan korkeudelle. Olkavarret pysyvät paikallaan.',
       ],
+      cue: 'Liikuta vain kyynärvarsia.',
     },
     cable_rope_triceps_pushdown: {
       desc: 'Köyden kanssa kädet mahtuvat reisien ohi ja ojentuvat kokonaan. Painoa menee hieman vähemmän kuin tangolla.',
@@ -154,6 +171,7 @@ export const arms: AreaTexts<'arms'> = {
         'Ojenna kädet ja vie ne alhaalla erilleen.',
         'Tuo ne taas yhteen matkalla ylös.',
       ],
+      cue: 'Pidä kädet alhaalla hetki täysin suorina.',
     },
     dumbbell_overhead_triceps_extension: {
       desc: 'Kun kädet ovat ylhäällä, ojentajan pitkä pää venyy. Juuri se osa jää punnerruksissa vähimmälle.',
@@ -162,6 +180,7 @@ export const arms: AreaTexts<'arms'> = {
         'Koukista kyynärpäitä ja laske paino niskan taakse.',
         'Ojenna kädet päästämättä selkää notkolle.',
       ],
+      cue: 'Osoita kyynärpäillä eteen ja ylös, älä sivuille.',
     },
     cable_overhead_triceps_extension: {
       desc: 'Tasainen vastus syvimmässäkin venytyksessä, eikä pään päällä roiku mitään raskasta.',
@@ -170,6 +189,7 @@ export const arms: AreaTexts<'arms'> = {
         'Astu toinen jalka eteen ja nojaa taljasta poispäin.',
         'Ojenna kädet otsan ohi eteen ja anna niiden sitten koukistua kokonaan.',
       ],
+      cue: 'Pidä olkavarret korvien vieressä.',
     },
     plate_overhead_triceps_extension: {
       desc: 'Levy asettuu pään taakse litteänä ja pitää kädet sopivan välimatkan päässä toisistaan.',
@@ -178,6 +198,7 @@ export const arms: AreaTexts<'arms'> = {
         'Laske se pään taakse niin alas kuin kyynärpäissä tuntuu hyvältä.',
         'Punnerra se takaisin suorille käsille.',
       ],
+      cue: 'Jännitä vatsa ennen jokaista laskua.',
     },
     ez_skull_crusher: {
       desc: 'Raskasta ojentajatyötä, joka auttaa penkkipunnerruksen yläosassa. Tanko kuuluu laskea pään taakse, ei otsaa kohti.',
@@ -186,6 +207,7 @@ export const arms: AreaTexts<'arms'> = {
         'Kallista käsiä hieman pään suuntaan ja koukista kyynärpäitä, kunnes tanko ohittaa päälaen.',
         'Ojenna kädet taas ja lopeta sarja, kun varaa on vielä yhteen toistoon.',
       ],
+      cue: 'Pidä kyynärpäät hartioiden leveydellä.',
     },
     dumbbell_skull_crusher: {
       desc: 'Painot kulkevat pään sivuilla, ja ne voi laskea alas missä kohdassa tahansa. Siksi tämä on turvallisin muunnelma opetteluun.',
@@ -194,6 +216,7 @@ export const arms: AreaTexts<'arms'> = {
         'Koukista kyynärpäitä, kunnes painot ovat korvien vieressä.',
         'Ojenna kädet takaisin suoriksi.',
       ],
+      cue: 'Lukitse olkavarret paikalleen ja taivuta vain kyynärpäistä.',
     },
     barbell_skull_crusher: {
       desc: 'Lattialla suoran tangon kanssa jokainen toisto päättyy kohtaan, johon painon voi turvallisesti jättää. Tyhjäkin tanko on tässä raskas, joten valitse aluksi kevyt.',
@@ -202,6 +225,7 @@ export const arms: AreaTexts<'arms'> = {
         'Koukista kyynärpäitä ja laske tanko lattiaan pään taakse.',
         'Ojenna kädet lyhyen pysähdyksen jälkeen ja lopeta sarja, kun varaa on vielä yhteen toistoon.',
       ],
+      cue: 'Tähtää tangolla pään ohi, älä koskaan kasvoja kohti.',
     },
     dumbbell_triceps_kickback: {
       desc: 'Koko vaikeus on viimeisissä asteissa, joten kevyt käsipaino ja kunnon pysähdys ovat liikkeen ydin.',
@@ -210,6 +234,7 @@ export const arms: AreaTexts<'arms'> = {
         'Ojenna se käsi taaksesi ja pidä hetki.',
         'Koukista takaisin suoraan kulmaan. Vaihda kättä sarjan jälkeen.',
       ],
+      cue: 'Älä anna kyynärpään vajota, kun väsyt.',
     },
     bodyweight_bench_dip: {
       desc: 'Ojentajatreeni millä tahansa penkillä, portaalla tai tuolilla, joka on seinää vasten. Älä mene syvälle, sillä se rasittaa olkapään etuosaa.',
@@ -218,6 +243,7 @@ export const arms: AreaTexts<'arms'> = {
         'Laskeudu, kunnes kyynärpäät lähestyvät suoraa kulmaa.',
         'Punnerra ylös käsillä äläkä jaloilla.',
       ],
+      cue: 'Laskeudu niin, että selkä hipoo reunaa.',
     },
   },
 }

@@ -14,6 +14,7 @@ export const core: AreaTexts<'core'> = {
         'Astu jaloilla taakse, kunnes olet yhtenä linjana päästä kantapäihin.',
         'Jännitä pakarat ja vatsa, hengitä koko ajan ja lopeta, kun lantio alkaa vajota.',
       ],
+      cue: 'Vedä kyynärpäitä varpaita kohti liikuttamatta niitä.',
     },
     bodyweight_side_plank: {
       desc: 'Kylki ja lonkan ulkosivu kannattelevat sinua yhdessä, ja selkäranka rasittuu hyvin vähän.',
@@ -22,6 +23,7 @@ export const core: AreaTexts<'core'> = {
         'Nosta lantio jalkaterien tai polvien varaan.',
         'Pidä asento ja tee sitten toinen puoli yhtä pitkään.',
       ],
+      cue: 'Työnnä lattiaa poispäin, niin olkapää ei vajoa.',
     },
     bodyweight_dead_bug: {
       desc: 'Lattia kertoo heti, kun selkä menettää asentonsa. Siksi tämä on paras ensimmäinen oppitunti keskivartalon jännittämiseen.',
@@ -30,6 +32,7 @@ export const core: AreaTexts<'core'> = {
         'Hengitä ulos ja laske samalla yksi käsi ja vastakkainen jalka.',
         'Tuo ne takaisin ja vaihda puolta.',
       ],
+      cue: 'Ojenna vain niin pitkälle, että alaselkä pysyy lattiassa.',
     },
     bodyweight_bird_dog: {
       desc: 'Rauhallista työtä selkärangan viereisille lihaksille, usein ensimmäinen liike, josta jäykkä selkä pitää.',
@@ -38,6 +41,7 @@ export const core: AreaTexts<'core'> = {
         'Ojenna toinen käsi eteen ja vastakkainen jalka taakse ja pidä kaksi sekuntia.',
         'Laske ne ja nosta toinen pari.',
       ],
+      cue: 'Kurota pitkälle, älä korkealle.',
     },
     bodyweight_superman: {
       desc: 'Treenaa selän ojentajalihaksia suoraan, kun selkäpenkkiä ei ole. Muutaman sentin nosto riittää.',
@@ -46,6 +50,7 @@ export const core: AreaTexts<'core'> = {
         'Nosta rintaa, käsiä ja jalkoja hieman ja pidä kaksi sekuntia.',
         'Laske pehmeästi.',
       ],
+      cue: 'Katso koko ajan lattiaan.',
     },
     bodyweight_rollout: {
       desc: 'Lankku, joka vaikeutuu joka sentillä. Rullaa aluksi seinää kohti, niin matka ei veny liian pitkäksi.',
@@ -54,6 +59,7 @@ export const core: AreaTexts<'core'> = {
         'Rullaa eteen lantio ja kädet yhtä aikaa niin pitkälle kuin saat pidettyä asennon.',
         'Vedä itsesi takaisin vatsalihaksilla.',
       ],
+      cue: 'Käänny takaisin, ennen kuin alaselkä notkahtaa.',
     },
     cable_pallof_press: {
       desc: 'Talja yrittää kiertää sinua, ja liikkeen idea on olla antamatta sille periksi.',
@@ -62,6 +68,7 @@ export const core: AreaTexts<'core'> = {
         'Työnnä kahva suoraan eteen ja pidä kaksi sekuntia.',
         'Tuo se takaisin rinnalle ja käänny toisin päin sarjan jälkeen.',
       ],
+      cue: 'Älä anna lantion tai hartioiden kääntyä taljaa kohti.',
     },
     bodyweight_crunch: {
       desc: 'Pieni liike, joka jää kokonaan vatsalihaksille, koska lonkat eivät tule mukaan.',
@@ -70,6 +77,7 @@ export const core: AreaTexts<'core'> = {
         'Hengitä ulos ja rullaa ylös, kunnes lapaluut irtoavat lattiasta.',
         'Rullaa hitaasti takaisin alas.',
       ],
+      cue: 'Lyhennä kylkiluiden ja lantion väliä ja jätä niska rauhaan.',
     },
     cable_crunch: {
       desc: 'Näin voit treenata vatsalihaksia kuin mitä tahansa muuta lihasta ja lisätä painoa voiman kasvaessa.',
@@ -78,6 +86,7 @@ export const core: AreaTexts<'core'> = {
         'Pyöristä selkä ja vie kyynärpäitä reisiä kohti.',
         'Rullaa takaisin ylös, kunnes vatsassa tuntuu venytys.',
       ],
+      cue: 'Pidä lantio paikallaan äläkä istuudu taakse.',
     },
     lever_crunch: {
       desc: 'Vatsatreeniä painoilla istuen, eikä lattialle tarvitse mennä.',
@@ -86,6 +95,7 @@ export const core: AreaTexts<'core'> = {
         'Rullaa eteen ja hengitä keuhkot tyhjiksi.',
         'Palauta hitaasti ja vaihda suuntaa, ennen kuin painopino laskeutuu alas.',
       ],
+      cue: 'Pidä kahvoista kiinni, mutta älä vedä käsillä.',
     },
     bodyweight_sit_up: {
       desc: 'Vatsalihakset aloittavat liikkeen ja lonkankoukistajat vievät sen loppuun, aivan kuin sängystä noustessa.',
@@ -94,6 +104,7 @@ export const core: AreaTexts<'core'> = {
         'Rullaa selkä irti lattiasta, kunnes istut.',
         'Rullaa takaisin alas nikama kerrallaan.',
       ],
+      cue: 'Rullaa ylös äläkä nykäise jäykällä selällä.',
     },
     bodyweight_decline_sit_up: {
       desc: 'Kun lähdet vaakatason alapuolelta, vatsalihakset ovat kuormitettuina pidempään. Jokainen pykälä jyrkemmäksi on askel eteenpäin.',
@@ -102,6 +113,7 @@ export const core: AreaTexts<'core'> = {
         'Laskeudu selkä pyöreänä, kunnes lapaluut melkein koskettavat penkkiä.',
         'Rullaa takaisin ylös ja pysähdy ennen pystyasentoa.',
       ],
+      cue: 'Jos alaselkä menee notkolle, säädä penkki loivemmaksi.',
     },
     bodyweight_lying_leg_raise: {
       desc: 'Jalat ovat vipuvarsi, ja vatsalihasten on estettävä lantiota kallistumasta niiden mukana.',
@@ -110,6 +122,7 @@ export const core: AreaTexts<'core'> = {
         'Laske niitä vain niin alas, että alaselkä pysyy lattiassa.',
         'Nosta jalat takaisin ja kippaa lopuksi lantio irti lattiasta.',
       ],
+      cue: 'Älä päästä rakoa alaselän alle.',
     },
     bodyweight_hanging_bent_knee_leg_raise: {
       desc: 'Ensiaskel roikkuen tehtävään vatsatreeniin. Ote vahvistuu kaupan päälle.',
@@ -118,6 +131,7 @@ export const core: AreaTexts<'core'> = {
         'Vedä polvet lantion yläpuolelle, rintaa kohti.',
         'Laske ne niin hitaasti, ettet ala heilua.',
       ],
+      cue: 'Näytä takataskusi edessä olevalle seinälle.',
     },
     bodyweight_hanging_leg_raise: {
       desc: 'Suorat jalat tekevät tästä yhden raskaimmista vatsaliikkeistä, ja se vaatii myös notkeat takareidet.',
@@ -126,6 +140,7 @@ export const core: AreaTexts<'core'> = {
         'Nosta ne vaakatasoon ja siitä tankoa kohti, jos pystyt.',
         'Laske ne alas ja pysäytä kokonaan.',
       ],
+      cue: 'Aloita jokainen toisto täysin paikaltaan.',
     },
     bodyweight_russian_twist: {
       desc: 'Vatsalihakset pitävät sinut takanojassa samalla, kun vinot vatsalihakset kiertävät sinua puolelta toiselle.',
@@ -134,6 +149,7 @@ export const core: AreaTexts<'core'> = {
         'Kierrä rintaa hitaasti ensin toiselle puolelle, sitten toiselle. Se on yksi toisto.',
         'Nosta jalat irti lattiasta, kun kaipaat lisää vastusta.',
       ],
+      cue: 'Kierrä hartioita, älä pelkkiä käsiä.',
     },
     bodyweight_bicycle_crunch: {
       desc: 'Rutistus, kierto ja jalan nosto samassa liikkeessä, joten koko vartalon etupuoli pysyy töissä.',
@@ -142,6 +158,7 @@ export const core: AreaTexts<'core'> = {
         'Ojenna toinen jalka ja kierrä saman puolen olkapäätä kohti toista polvea.',
         'Vaihda puolta sujuvasti. Kerran kummallekin puolelle on yksi toisto.',
       ],
+      cue: 'Polje hitaasti kuin ylämäkeen.',
     },
     cable_woodchop: {
       desc: 'Kierto seisten, juuri niin kuin käytät sitä heittäessäsi, mailaa heilauttaessasi tai lunta luodessasi.',
@@ -150,6 +167,7 @@ export const core: AreaTexts<'core'> = {
         'Kierry ja vedä kahva vinosti alas vartalon poikki. Anna takimmaisen kantapään kääntyä mukana.',
         'Palaa hitaasti takaisin ja käänny toisin päin, kun teet toisen puolen.',
       ],
+      cue: 'Pidä kädet rintalastan edessä.',
     },
     dumbbell_side_bend: {
       desc: 'Treenaa kylkeä painoon nähden vastakkaisella puolella. Käytä vain yhtä käsipainoa, sillä kaksi kumoaisi toisensa.',
@@ -158,6 +176,7 @@ export const core: AreaTexts<'core'> = {
         'Anna sen liukua alas reiden ulkosivua pitkin.',
         'Vedä itsesi takaisin suoraksi vastakkaisella kyljellä ja vaihda kättä sarjan jälkeen.',
       ],
+      cue: 'Liiku kuin kahden lasilevyn välissä.',
     },
   },
 }

@@ -25,6 +25,7 @@ export const legs: AreaTexts<'legs'> = {
         'Laske kantapäät alas ja pysy siellä kaksi sekuntia.',
         'Nouse niin korkealle kuin pääset.',
       ],
+      cue: 'Malta pysähtyä venytykseen, sillä juuri se tekee tuloksen.',
     },
     dumbbell_calf_raise: {
       desc: 'Toinen käsi kantaa painon ja toinen pitää tuesta kiinni, joten tasapaino ei katkaise sarjaa liian aikaisin.',
@@ -33,6 +34,7 @@ export const legs: AreaTexts<'legs'> = {
         'Laske kantapäät askelman alapuolelle.',
         'Ponnista varpaille.',
       ],
+      cue: 'Ponnista isovarpailla.',
     },
     bodyweight_calf_raise: {
       desc: 'Pitää pohkeet ja akillesjänteet valmiina kävelyyn ja juoksuun. Yksi porras riittää välineeksi.',
@@ -41,6 +43,7 @@ export const legs: AreaTexts<'legs'> = {
         'Nosta kantapäät niin ylös kuin ne nousevat.',
         'Laske hitaasti ja pysähdy ennen seuraavaa toistoa.',
       ],
+      cue: 'Nosta lihaksella äläkä pompi jänteen varassa.',
     },
     leverage_seated_calf_raise: {
       desc: 'Kun polvi on koukussa, pohkeen pinnallinen lihas löystyy ja leveä kantalihas, juoksun työjuhta, jää tekemään työn yksin.',
@@ -49,6 +52,7 @@ export const legs: AreaTexts<'legs'> = {
         'Laske kantapäät täyteen venytykseen.',
         'Ponnista aivan ylös ja sulje lukitus viimeisen toiston jälkeen.',
       ],
+      cue: 'Älä auta vetämällä kahvoista.',
     },
     dumbbell_seated_calf_raise: {
       desc: 'Tuolista, paksusta kirjasta ja kahdesta käsipainosta saa kelpo pohjekoneen.',
@@ -57,6 +61,7 @@ export const legs: AreaTexts<'legs'> = {
         'Laske kantapäät lattiaa kohti.',
         'Nosta ne aivan ylös ja pidä sekunti.',
       ],
+      cue: 'Pidä nilkat suoraan polvien alla.',
     },
     plate_seated_calf_raise: {
       desc: 'Levy pysyy polvien päällä vakaasti. Pohkeille se on kevyt, joten etene hitaasti ja tee paljon toistoja.',
@@ -65,6 +70,7 @@ export const legs: AreaTexts<'legs'> = {
         'Työnnä polvia ylös nousemalla varpaille.',
         'Laske, kunnes kantapäät koskettavat lattiaa.',
       ],
+      cue: 'Pysähdy kahdeksi sekunniksi sekä ylhäällä että alhaalla.',
     },
     bodyweight_single_leg_calf_raise: {
       desc: 'Koko painosi yhden pohkeen varassa on oikeaa voimaharjoittelua. Kaksikymmentä hidasta toistoa puolelle on hyvä tavoite.',
@@ -73,6 +79,7 @@ export const legs: AreaTexts<'legs'> = {
         'Laske kantapää alas ja nouse sitten niin korkealle kuin pääset polvi suorana.',
         'Aloita heikommasta jalasta ja tee toisella saman verran.',
       ],
+      cue: 'Lopeta sarja, kun et enää nouse aivan ylös asti.',
     },
     bodyweight_tibialis_raise: {
       desc: 'Vahvistaa säären etuosaa. Se laskee jalkaterän pehmeästi maahan joka askeleella, myös alamäessä.',
@@ -81,6 +88,7 @@ export const legs: AreaTexts<'legs'> = {
         'Vedä varpaita sääriä kohti.',
         'Laske ne äänettömästi. Astu kauemmas seinästä, kun haluat lisää vastusta.',
       ],
+      cue: 'Älä anna jalkaterien läpsähtää lattiaan.',
     },
     barbell_deadlift: {
       desc: 'Raskain nosto, jonka useimmat koskaan tekevät. Opettaa nostamaan asioita maasta ja treenaa koko kehon takaosan.',
@@ -92,6 +100,7 @@ export const legs: AreaTexts<'legs'> = {
         'Työnnä lattiaa pois ja nouse suoraksi nojaamatta taakse.',
         'Laske tanko viemällä lantiota taakse ja asetu uudelleen ennen seuraavaa toistoa.',
       ],
+      cue: 'Pidä tanko kiinni jaloissa koko matkan.',
     },
     barbell_sumo_deadlift: {
       desc: 'Leveä asento lyhentää vetoa ja pitää ylävartalon pystympänä. Osa selän työstä siirtyy reisille ja lonkille.',
@@ -101,6 +110,7 @@ export const legs: AreaTexts<'legs'> = {
         'Lisää painetta kärsivällisesti, kunnes tanko irtoaa lattiasta, ja nouse sitten seisomaan.',
         'Laske tanko jalkoja pitkin.',
       ],
+      cue: 'Työnnä jaloilla sivuille, kuin repisit lattian kahtia.',
     },
     hex_deadlift: {
       desc: 'Seisot painon keskellä etkä sen takana, joten tämän raskaan maastavedon opit nopeimmin.',
@@ -109,6 +119,7 @@ export const legs: AreaTexts<'legs'> = {
         'Laske lantio, nosta rinta ja jännitä keskivartalo.',
         'Nouse seisomaan painamalla jalkapohjilla lattiaa ja laske tanko samalla tavalla.',
       ],
+      cue: 'Pidä kädet pitkinä kuin köydet.',
     },
     kettlebell_deadlift: {
       desc: 'Kevyt kuula ja korkea kahva jalkojen välissä: paras paikka opetella nostamaan lonkilla.',
@@ -117,6 +128,7 @@ export const legs: AreaTexts<'legs'> = {
         'Työnnä lantiota taakse selkä suorana, kunnes molemmat kädet yltävät kahvaan.',
         'Nouse seisomaan ja palauta kuula täsmälleen samaan kohtaan.',
       ],
+      cue: 'Vie lantio ensin taakse ja vasta sitten alas.',
     },
     barbell_romanian_deadlift: {
       desc: 'Kuormittaa takareisiä venyneinä, jolloin ne kasvavat parhaiten. Ota ensimmäinen kerta rauhallisesti, sillä lihasarkuus tulee vasta kahden päivän päästä.',
@@ -126,6 +138,7 @@ export const legs: AreaTexts<'legs'> = {
         'Vaihda suuntaa siinä, missä venytys pysäyttää lantion, yleensä juuri polven alapuolella.',
         'Tuo lantio eteen ja nouse seisomaan.',
       ],
+      cue: 'Kurota lantiolla takanasi olevaa seinää kohti.',
     },
     dumbbell_romanian_deadlift: {
       desc: 'Tärkein takareisiliike, kun treenaat käsipainoilla, ja riittävän kevyt lonkkataivutuksen rauhalliseen harjoitteluun.',
@@ -134,6 +147,7 @@ export const legs: AreaTexts<'legs'> = {
         'Työnnä lantiota taakse selkä suorana, kunnes takareidet kiristyvät.',
         'Purista pakaroita ja nouse suoraksi.',
       ],
+      cue: 'Anna käsipainojen hipoa jalkoja koko matkan.',
     },
     bodyweight_single_leg_romanian_deadlift: {
       desc: 'Yhdellä jalalla oma ylävartalosi riittää kuormaksi, ja lonkka oppii samalla pitämään lantion suorassa.',
@@ -142,6 +156,7 @@ export const legs: AreaTexts<'legs'> = {
         'Kallistu eteen samalla, kun vapaa jalka ojentuu taakse selän jatkeeksi.',
         'Nouse takaisin pystyyn ja vaihda jalkaa sarjan jälkeen.',
       ],
+      cue: 'Pidä ilmassa olevan jalan varpaat lattiaa kohti.',
     },
     barbell_good_morning: {
       desc: 'Kumarrus tanko selässä. Pitkän vipuvarren vuoksi kevytkin paino on kova takareisille ja selälle.',
@@ -150,6 +165,7 @@ export const legs: AreaTexts<'legs'> = {
         'Jännitä keskivartalo, jousta hieman polvista ja työnnä lantiota taakse.',
         'Pysähdy, ennen kuin selkä alkaa pyöristyä, ja nouse takaisin ylös.',
       ],
+      cue: 'Kun lantio ei enää mene taaemmas, olet tarpeeksi syvällä.',
     },
     bodyweight_back_extension: {
       desc: 'Tekee alaselästä kestävän ja lonkista vahvat ilman, että tanko painaa selkärankaa.',
@@ -158,6 +174,7 @@ export const legs: AreaTexts<'legs'> = {
         'Risti kädet rinnalle ja taivu lonkista eteen.',
         'Nouse, kunnes keho on suorana, mutta älä pidemmälle.',
       ],
+      cue: 'Paina lantiota pehmusteeseen, kun nouset.',
     },
     cable_pull_through: {
       desc: 'Talja vetää lantiota taaksepäin ja opettaa lonkkataivutuksen melkein puolestasi.',
@@ -166,6 +183,7 @@ export const legs: AreaTexts<'legs'> = {
         'Anna köyden vetää kädet jalkojen väliin samalla, kun lantio menee taakse.',
         'Nouse seisomaan työntämällä lantio eteen.',
       ],
+      cue: 'Pidä käsillä vain kiinni, älä vedä niillä.',
     },
     barbell_hip_thrust: {
       desc: 'Raskain ylhäällä, missä kyykky ja maastaveto antavat pakaroiden levätä. Siksi se täydentää molempia.',
@@ -174,6 +192,7 @@ export const legs: AreaTexts<'legs'> = {
         'Aseta jalat niin, että sääret ovat yläasennossa pystysuorassa.',
         'Nosta lantiota, kunnes ylävartalo on vaakatasossa, pysähdy hetkeksi ja laske.',
       ],
+      cue: 'Vedä leuka sisään ja vie nosto loppuun pakaroilla, älä selällä.',
     },
     dumbbell_hip_thrust: {
       desc: 'Valmis sekunneissa ja sopii hyvin pitkiin sarjoihin, joissa pysähdyt ylhäällä.',
@@ -182,6 +201,7 @@ export const legs: AreaTexts<'legs'> = {
         'Paina kantapäitä lattiaan ja nouse, kunnes polvet, lantio ja olkapäät ovat samassa linjassa.',
         'Pidä kaksi sekuntia, ennen kuin laskeudut.',
       ],
+      cue: 'Käännä häntäluu alle yläasennossa.',
     },
     leverage_hip_thrust: {
       desc: 'Vyö ja kääntyvä selkänoja antavat raskaan työnnön ilman tankoa, joka pitäisi rullata paikoilleen.',
@@ -190,6 +210,7 @@ export const legs: AreaTexts<'legs'> = {
         'Nosta lantio, avaa lukitus ja laske lantio alas.',
         'Työnnä joka toistolla vaakatasoon asti ja sulje lukitus, ennen kuin avaat vyön.',
       ],
+      cue: 'Pidä polvet jalkaterien yläpuolella, kun työnnät.',
     },
     bodyweight_glute_bridge: {
       desc: 'Lempeä tapa löytää ja vahvistaa pakarat. Lähes jokainen selkä sietää sen.',
@@ -198,6 +219,7 @@ export const legs: AreaTexts<'legs'> = {
         'Paina alaselkä lattiaan ja nosta lantio reisien jatkeeksi.',
         'Purista pakaroita ja laske hitaasti.',
       ],
+      cue: 'Jos takareisi kramppaa, tuo jalat lähemmäs.',
     },
     bodyweight_single_leg_glute_bridge: {
       desc: 'Kaksinkertaistaa kuorman ilman välineitä ja paljastaa heti, jos toinen puoli on heikompi.',
@@ -206,6 +228,7 @@ export const legs: AreaTexts<'legs'> = {
         'Paina toisen jalan kantapää lattiaan ja työnnä lantio ylös.',
         'Laske hallitusti ja vaihda jalkaa sarjan jälkeen.',
       ],
+      cue: 'Pidä molemmat lonkkaluut samalla korkeudella.',
     },
     cable_glute_kickback: {
       desc: 'Antaa pakaroille lisää työtä jalkapäivän lopussa väsyttämättä enää reisiä.',
@@ -214,6 +237,7 @@ export const legs: AreaTexts<'legs'> = {
         'Vie jalka kaaressa taakse, kunnes se on ylävartalon jatkeena.',
         'Anna polven tulla takaisin eteen ja vaihda remmi toiseen jalkaan sarjan jälkeen.',
       ],
+      cue: 'Pysäytä jalka, ennen kuin selkä alkaa mennä notkolle.',
     },
     bodyweight_glute_kickback: {
       desc: 'Riittävän kevyt mille päivälle tahansa. Hyvää harjoitusta lonkan liikuttamiseen selän pysyessä paikallaan.',
@@ -222,6 +246,7 @@ export const legs: AreaTexts<'legs'> = {
         'Paina toista jalkapohjaa kattoa kohti polvi koukussa.',
         'Pysähdy, kun reisi on vaakatasossa, ja laske. Tee toinen puoli sen jälkeen.',
       ],
+      cue: 'Kuvittele, että alaselkäsi päällä on täysi vesilasi.',
     },
     lever_hip_abduction: {
       desc: 'Treenaa pakaran ylä- ja ulko-osaa, joka pitää lantion suorassa joka askeleella.',
@@ -230,6 +255,7 @@ export const legs: AreaTexts<'legs'> = {
         'Työnnä jalkoja erilleen niin pitkälle kuin ne menevät.',
         'Tuo ne hitaasti yhteen, mutta älä päästä painopinoa lepäämään.',
       ],
+      cue: 'Työnnä polvilla, älä jalkaterillä.',
     },
     bodyweight_side_lying_hip_abduction: {
       desc: 'Juoksijan luottoliike lonkan sivulle ja raskaampi kuin miltä näyttää, kun jalka pysyy hieman takana.',
@@ -238,6 +264,7 @@ export const legs: AreaTexts<'legs'> = {
         'Nosta ylempää jalkaa ylös ja hieman taakse, kantapää edellä.',
         'Laske hitaasti ja käänny toiselle kyljelle sarjan jälkeen.',
       ],
+      cue: 'Älä anna lantion kaatua taakse.',
     },
     lever_hip_adduction: {
       desc: 'Sisäreisi on suuri lihasryhmä, ja sen voimasta on hyötyä syvissä kyykyissä ja nopeissa suunnanmuutoksissa.',
@@ -246,6 +273,7 @@ export const legs: AreaTexts<'legs'> = {
         'Purista polvia yhteen, kunnes pehmusteet kohtaavat.',
         'Anna niiden erota hitaasti. Tuo vivut yhteen, ennen kuin nouset pois.',
       ],
+      cue: 'Jarruta hyvissä ajoin ennen uloimpaa asentoa.',
     },
     lever_leg_extension: {
       desc: 'Tavoittaa reiden keskellä kulkevan lihaksen. Kyykky treenaa sitä tuskin lainkaan, koska lihas kulkee myös lonkan yli.',
@@ -254,6 +282,7 @@ export const legs: AreaTexts<'legs'> = {
         'Ojenna jalat täysin suoriksi ja pysähdy hetkeksi.',
         'Laske niin alas kuin kone sallii, mutta älä jää lepäämään.',
       ],
+      cue: 'Vedä itsesi kahvoista tiukasti istuimeen.',
     },
     bodyweight_kneeling_leg_extension: {
       desc: 'Taakse nojaaminen polvillaan treenaa etureisiä ilman konetta. Aluksi riittää pieni kallistus.',
@@ -262,6 +291,7 @@ export const legs: AreaTexts<'legs'> = {
         'Nojaa taakse yhtenä suorana linjana, mutta vain niin pitkälle kuin polvissa tuntuu hyvältä.',
         'Paina sääriä lattiaan ja nouse takaisin.',
       ],
+      cue: 'Taivu polvista, älä koskaan lonkista.',
     },
     bodyweight_supported_sissy_squat: {
       desc: 'Kun lonkat ovat suorina, vain polvet koukistuvat ja etureidet tekevät noston. Käsi ottaa painostasi sen verran kuin tarvitset.',
@@ -270,6 +300,7 @@ export const legs: AreaTexts<'legs'> = {
         'Anna polvien liikkua eteen samalla, kun nojaat taakse. Aloita lyhyellä matkalla.',
         'Ojenna polvet ja nouse seisomaan. Auta kädellä, jos on pakko.',
       ],
+      cue: 'Pysy yhtenä linjana polvista olkapäihin.',
     },
     lever_seated_leg_curl: {
       desc: 'Istuessa takareidet venyvät lonkan yli samalla, kun ne koukistavat polvea. Se kasvattaa niitä erityisen hyvin.',
@@ -278,6 +309,7 @@ export const legs: AreaTexts<'legs'> = {
         'Vedä kantapäät istuimen alle.',
         'Anna jalkojen ojentua hitaasti.',
       ],
+      cue: 'Nojaa hieman eteen, niin venytys syvenee.',
     },
     lever_lying_leg_curl: {
       desc: 'Vatsallasi maaten saat takareisistä tiukimman puristuksen, ja ne tekevät työn, jonka maastaveto jättää väliin.',
@@ -286,6 +318,7 @@ export const legs: AreaTexts<'legs'> = {
         'Vedä rullaa pakaroita kohti.',
         'Laske, kunnes polvet ovat melkein suorat.',
       ],
+      cue: 'Pidä lantio painettuna penkkiin.',
     },
     bodyweight_sliding_leg_curl: {
       desc: 'Pyyhe sileällä lattialla korvaa koneen. Tee pelkkä matka ulospäin, kunnes jaksat myös vetää takaisin.',
@@ -294,6 +327,7 @@ export const legs: AreaTexts<'legs'> = {
         'Liu’uta jalkoja poispäin, kunnes ne ovat melkein suorat.',
         'Vedä kantapäät takaisin, lantio ylhäällä, jos pystyt.',
       ],
+      cue: 'Käytä matkaan ulospäin kolme sekuntia.',
     },
     bodyweight_nordic_curl: {
       desc: 'Hyvin raskas jarruttava liike, jolla pikajuoksijat ja jalkapalloilijat suojaavat takareisiään. 3–5 toistoa on jo sarja.',
@@ -302,6 +336,7 @@ export const legs: AreaTexts<'legs'> = {
         'Kaadu eteen niin hitaasti kuin pystyt lonkat suorina.',
         'Ota käsillä vastaan ja työnnä itsesi takaisin ylös.',
       ],
+      cue: 'Taistele kaatumista vastaan niin pitkään kuin pystyt.',
     },
     bodyweight_hamstring_bridge: {
       desc: 'Kun kantapäät ovat kaukana ja polvet melkein suorina, työ siirtyy pakaroilta takareisille.',
@@ -310,6 +345,7 @@ export const legs: AreaTexts<'legs'> = {
         'Paina kantapäitä alas ja nouse, kunnes olet suorana hartioista polviin.',
         'Laske hitaasti. Siirry yhteen jalkaan, kun kaksikymmentä on helppoa.',
       ],
+      cue: 'Vedä kantapäitä alas ja itseäsi kohti liikuttamatta niitä.',
     },
     dumbbell_reverse_lunge: {
       desc: 'Kun astut taakse, työtä tekevä jalka pysyy paikallaan. Se on vakaampaa ja polvelle helpompaa kuin askel eteen.',
@@ -318,6 +354,7 @@ export const legs: AreaTexts<'legs'> = {
         'Laske takimmainen polvi aivan lattian tuntumaan.',
         'Vedä itsesi ylös etummaisella jalalla. Laske toistot kummallekin jalalle erikseen.',
       ],
+      cue: 'Pidä suurin osa painosta etummaisella jalalla.',
     },
     bodyweight_lunge: {
       desc: 'Opettaa kummankin jalan jarruttamaan ja ponnistamaan, niin kuin portaissa, mäissä ja kaikissa lajeissa tarvitaan.',
@@ -326,6 +363,7 @@ export const legs: AreaTexts<'legs'> = {
         'Koukista molempia polvia, kunnes takimmainen melkein koskettaa lattiaa.',
         'Ponnista takaisin seisomaan ja tee toisella jalalla saman verran.',
       ],
+      cue: 'Astu kuin kahdella kiskolla, älä kuin nuoralla.',
     },
     dumbbell_walking_lunge: {
       desc: 'Pitkä askel toisensa perään ilman lepoa. Yhtä kova keuhkoille kuin pakaroille.',
@@ -334,6 +372,7 @@ export const legs: AreaTexts<'legs'> = {
         'Astu pitkä askel eteen ja laskeudu, kunnes takimmainen polvi on aivan lattian tuntumassa.',
         'Nouse suoraan seuraavaan askeleeseen. Laske toistoiksi vain toisen jalan askeleet.',
       ],
+      cue: 'Hae tasapaino, ennen kuin laskeudut.',
     },
     barbell_reverse_lunge: {
       desc: 'Kun paino on selässä, ote ei enää rajoita sitä, kuinka raskaasti yhtä jalkaa voi treenata.',
@@ -342,6 +381,7 @@ export const legs: AreaTexts<'legs'> = {
         'Astu taakse ja laske polvi hallitusti.',
         'Ponnista etummaisella jalalla ja nouse täysin suoraksi ennen seuraavaa toistoa. Tee toisella jalalla saman verran.',
       ],
+      cue: 'Pidä tanko vaakasuorassa päästä päähän.',
     },
     bodyweight_split_squat: {
       desc: 'Helpoin alku yhden jalan treeniin, koska askelta ei tarvitse ajoittaa. Seinästä saa ottaa tukea.',
@@ -350,6 +390,7 @@ export const legs: AreaTexts<'legs'> = {
         'Laske takimmaista polvea suoraan lattiaa kohti.',
         'Nouse etummaisen jalan voimalla. Tee sarja loppuun, ennen kuin vaihdat jalkaa.',
       ],
+      cue: 'Liiku kuin hissi, älä kuin liukuportaat.',
     },
     dumbbell_bulgarian_split_squat: {
       desc: 'Kun takimmainen jalka on korokkeella, lähes kaikki jää etummaiselle. Maltillisetkin käsipainot vetävät vertoja raskaalle kyykylle.',
@@ -358,6 +399,7 @@ export const legs: AreaTexts<'legs'> = {
         'Laskeudu alas ja hieman taakse, kunnes etummainen reisi on vaakatasossa.',
         'Ponnista ylös ja hengitä muutaman kerran ennen toista jalkaa.',
       ],
+      cue: 'Käytä takimmaista jalkaa vain tasapainoon.',
     },
     dumbbell_step_up: {
       desc: 'Voimaa, jonka huomaat kaikissa portaissa ja mäissä. Korkeampi laatikko siirtää työtä pakaroille.',
@@ -366,6 +408,7 @@ export const legs: AreaTexts<'legs'> = {
         'Nojaa sen jalan päälle ja nouse sillä jalalla seisomaan.',
         'Laskeudu hitaasti ja tee kaikki toistot, ennen kuin vaihdat jalkaa.',
       ],
+      cue: 'Älä ponnista lattialla olevalla jalalla.',
     },
     bodyweight_side_lunge: {
       desc: 'Vie jalat kerrankin sivusuuntaan: toinen reisi vahvistuu, kun toisen sisäpuoli venyy.',
@@ -374,6 +417,7 @@ export const legs: AreaTexts<'legs'> = {
         'Istu taakse sivulle astuneen jalan päälle. Toinen jalka pysyy suorana.',
         'Ponnista takaisin keskelle ja toista toiselle puolelle.',
       ],
+      cue: 'Pidä molemmat jalkapohjat kokonaan lattiassa.',
     },
     barbell_squat: {
       desc: 'Jalkojen voiman perusta: reidet ja lonkat liikuttavat painoa, ja koko ylävartalo pitää sen vakaana.',
@@ -385,6 +429,7 @@ export const legs: AreaTexts<'legs'> = {
         'Ponnista ylös ja hengitä ulos lähellä yläasentoa.',
         'Kävele eteen, kunnes tanko koskettaa telineen pystytolppia, ja laske se vasta sitten koukkuihin. Jos toisto jää kesken, laskeudu ja jätä tanko turvarautojen varaan.',
       ],
+      cue: 'Pidä tanko jalkaterien keskikohdan yläpuolella.',
     },
     dumbbell_goblet_squat: {
       desc: 'Edessä oleva paino toimii vastapainona, joten useimmat löytävät syvän ja ryhdikkään kyykyn heti ensimmäisellä yrityksellä.',
@@ -393,6 +438,7 @@ export const legs: AreaTexts<'legs'> = {
         'Istuudu alas, kunnes kyynärpäät ovat polvien välissä.',
         'Nouse painamalla koko jalkapohjalla lattiaa.',
       ],
+      cue: 'Pidä käsipaino kiinni rinnassa.',
     },
     bodyweight_squat: {
       desc: 'Tästä jokainen kyykky alkaa. Kun kaksikymmentä on helppoa, hidasta laskua tai pysähdy alhaalla.',
@@ -401,6 +447,7 @@ export const legs: AreaTexts<'legs'> = {
         'Laske lantiota niin alas kuin pääset kantapäät lattiassa.',
         'Nouse, kunnes lonkat ja polvet ovat suorina.',
       ],
+      cue: 'Anna polvien kulkea sinne, minne varpaat osoittavat.',
     },
     smith_squat: {
       desc: 'Kun voit nojata ohjattuun tankoon, pysyt pystyssä ja saat työn kohdistumaan reisiin.',
@@ -409,6 +456,7 @@ export const legs: AreaTexts<'legs'> = {
         'Vapauta tanko koukuista ja kyykkää, kunnes reidet ovat vähintään vaakatasossa.',
         'Nouse seisomaan ja kiinnitä tanko takaisin koukkuihin viimeisen toiston jälkeen.',
       ],
+      cue: 'Pidä lantio tangon alla.',
     },
     kettlebell_goblet_squat: {
       desc: 'Kun pidät kahvakuulaa kahvan sivuista, se asettuu tiiviisti leuan alle, ja yläselkä tekee töitä jalkojen mukana.',
@@ -417,6 +465,7 @@ export const legs: AreaTexts<'legs'> = {
         'Laskeudu kantapäiden väliin ja pysähdy yhden hengityksen ajaksi.',
         'Nouse seisomaan päästämättä rintaa kallistumaan eteen.',
       ],
+      cue: 'Osoita kyynärpäillä lattiaa.',
     },
     barbell_front_squat: {
       desc: 'Edessä kannettu tanko pakottaa ylävartalon pystyyn, joten reidet ja yläselkä tekevät enemmän vähemmällä painolla.',
@@ -426,6 +475,7 @@ export const legs: AreaTexts<'legs'> = {
         'Istuudu suoraan alas ja anna polvien tulla eteen.',
         'Nouse rinta edellä.',
       ],
+      cue: 'Pidä kyynärpäät korkealla, etenkin matkalla ylös.',
     },
     lever_leg_press: {
       desc: 'Treenaa jalkoja kovaa ensimmäisestä päivästä alkaen. Tasapainoa ei tarvitse opetella, eikä hartioilla ole painoa.',
@@ -434,6 +484,7 @@ export const legs: AreaTexts<'legs'> = {
         'Työnnä, kunnes jalat ovat melkein suorat.',
         'Palauta hitaasti ja vaihda suuntaa juuri ennen kuin painopino laskeutuu alas.',
       ],
+      cue: 'Pidä kantapäät painettuina jalkalevyyn.',
     },
     leverage_leg_press: {
       desc: 'Vinoon kelkkaan mahtuu enemmän painoa kuin mihinkään muuhun jalkaliikkeeseen, mutta tuloksen tuo syvyys.',
@@ -443,6 +494,7 @@ export const legs: AreaTexts<'legs'> = {
         'Työnnä ylös napsauttamatta polvia suoriksi.',
         'Lukitse kelkka, ennen kuin otat jalat pois.',
       ],
+      cue: 'Pidä alaselkä kiinni selkänojassa.',
     },
     leverage_hack_squat: {
       desc: 'Harva liike koukistaa polvia näin paljon näin vakaan kuorman alla. Kelkka on raskas tyhjänäkin, joten kokeile sitä ensin ilman levyjä.',
@@ -451,6 +503,7 @@ export const legs: AreaTexts<'legs'> = {
         'Työnnä ylös, avaa lukitus ja liu’u alas niin syvälle kuin pääset kantapäät levyssä.',
         'Työnnä takaisin ylös ja sulje lukitus, kun lopetat.',
       ],
+      cue: 'Anna polvien mennä varpaiden yli, kun kantapäät pysyvät levyssä.',
     },
     bodyweight_wall_sit: {
       desc: 'Kasvattaa reisien kestävyyttä ilman, että polvet liikkuvat lainkaan.',
@@ -459,6 +512,7 @@ export const legs: AreaTexts<'legs'> = {
         'Liu’u alas, kunnes reidet ovat vaakatasossa, tai pysähdy ylemmäs, jos se riittää.',
         'Pidä asento ja hengitä tasaisesti. Liu’u lopuksi takaisin ylös.',
       ],
+      cue: 'Pidä kädet irti reisistä.',
     },
   },
 }

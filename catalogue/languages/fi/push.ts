@@ -24,6 +24,7 @@ export const push: AreaTexts<'push'> = {
         'Punnerra ylös ja hieman pään suuntaan, kunnes kädet ovat suorat.',
         'Ojenna kyynärpäät täysin suoriksi, ennen kuin viet tangon takaisin koukkuihin.',
       ],
+      cue: 'Pidä lapaluut kiinni penkissä ensimmäisestä toistosta viimeiseen.',
     },
     dumbbell_bench_press: {
       desc: 'Kumpikin käsi kantaa oman painonsa ja löytää oman ratansa. Rinta venyy syvälle, ja liike sopii useimmille olkapäille.',
@@ -33,6 +34,7 @@ export const push: AreaTexts<'push'> = {
         'Punnerra ylös, kunnes kädet ovat suorat.',
         'Tuo viimeisen toiston jälkeen polvet käsipainoja vasten ja keinahda istumaan.',
       ],
+      cue: 'Pidä ranteet suoraan kyynärpäiden yläpuolella.',
     },
     barbell_close_grip_bench_press: {
       desc: 'Kun kädet ovat lähempänä toisiaan, kyynärpäät koukistuvat enemmän ja ojentajat saavat oman raskaan punnerruksensa.',
@@ -41,6 +43,7 @@ export const push: AreaTexts<'push'> = {
         'Laske tanko rintalastan alaosaan kyynärpäät lähellä kylkiä.',
         'Punnerra ylös, kunnes kyynärpäät ovat täysin suorat.',
       ],
+      cue: 'Anna olkavarsien hipoa kylkiä matkalla alas.',
     },
     smith_bench_press: {
       desc: 'Kiskot huolehtivat tasapainosta, joten voit keskittyä rintaan ja tehdä kovan sarjan ilman varmistajaa.',
@@ -50,6 +53,7 @@ export const push: AreaTexts<'push'> = {
         'Laske hallitusti ja punnerra suorille käsille.',
         'Käännä koukut takaisin paikoilleen, ennen kuin päästät irti.',
       ],
+      cue: 'Jos olkapäissä nipistää, siirrä penkkiä äläkä kyynärpäitä.',
     },
     dumbbell_incline_press: {
       desc: 'Suosikkiliike rinnan yläosan kasvattamiseen. Loiva kulma riittää: jyrkkä tekee liikkeestä pystypunnerruksen.',
@@ -58,6 +62,7 @@ export const push: AreaTexts<'push'> = {
         'Laske ne rinnan yläosan sivuille.',
         'Punnerra painot olkapäiden yläpuolelle kolauttamatta niitä yhteen.',
       ],
+      cue: 'Pidä rinta ylhäällä, kun painot laskeutuvat.',
     },
     barbell_incline_press: {
       desc: 'Raskas punnerrus penkki- ja pystypunnerruksen puolivälistä. Varaudu nostamaan hieman vähemmän kuin tasapenkillä.',
@@ -67,6 +72,7 @@ export const push: AreaTexts<'push'> = {
         'Laske se muutama senttimetri solisluiden alapuolelle.',
         'Punnerra suoraan ylös pakarat kiinni istuimessa.',
       ],
+      cue: 'Pidä kyynärpäät tangon alla koko matkan.',
     },
     lever_chest_press: {
       desc: 'Helppo oppia ja turvallinen viedä lähelle uupumusta. Siksi se sopii sekä ensimmäiseksi rintaliikkeeksi että treenin viimeiseksi.',
@@ -75,6 +81,7 @@ export const push: AreaTexts<'push'> = {
         'Istu selkä kiinni selkänojassa ja työnnä, kunnes kädet ovat suorat.',
         'Palauta, kunnes rinnassa tuntuu venytys, mutta älä laske painopinoa alas asti.',
       ],
+      cue: 'Pidä hartiat kiinni selkänojassa, kun kädet ojentuvat.',
     },
     leverage_chest_press: {
       desc: 'Kaksi erillistä vipuvartta estää vahvempaa puolta tekemästä toisenkin työt, ja kone pitää liikkeen vakaana.',
@@ -83,6 +90,7 @@ export const push: AreaTexts<'push'> = {
         'Paina jalat lattiaan ja työnnä molempia kahvoja eteen yhtä aikaa.',
         'Palauta hitaasti ja vaihda suuntaa juuri ennen kuin vipuvarret osuvat vasteisiin.',
       ],
+      cue: 'Anna heikomman käden määrätä tahti.',
     },
     dumbbell_floor_press: {
       desc: 'Käsipainopunnerrus, johon et tarvitse penkkiä. Lattia lyhentää laskua, mikä säästää olkapäitä ja teettää enemmän töitä ojentajilla.',
@@ -91,6 +99,7 @@ export const push: AreaTexts<'push'> = {
         'Punnerra painot rinnan yläpuolelle.',
         'Laske, kunnes olkavarret lepäävät kevyesti lattialla, pysähdy hetkeksi ja punnerra uudelleen.',
       ],
+      cue: 'Laske kyynärpäät pehmeästi, kuin lattia olisi lasia.',
     },
     dumbbell_chest_fly: {
       desc: 'Raskain juuri siinä, missä rinta on eniten venyneenä. Siksi kevyilläkin painoilla pääsee pitkälle.',
@@ -99,6 +108,7 @@ export const push: AreaTexts<'push'> = {
         'Avaa kädet laajassa kaaressa sivuille, kunnes painot ovat suunnilleen rinnan tasolla.',
         'Tuo ne takaisin samaa kaarta pitkin.',
       ],
+      cue: 'Pidä kyynärpäissä sama kulma, kuin halaisit tynnyriä.',
     },
     cable_chest_fly: {
       desc: 'Talja vetää käsiä ulospäin vielä silloinkin, kun ne kohtaavat. Rinta ei saa levätä missään kohdassa kaarta.',
@@ -107,6 +117,7 @@ export const push: AreaTexts<'push'> = {
         'Vie kädet kaaressa yhteen rinnan eteen.',
         'Anna niiden avautua hitaasti, kunnes rinnassa tuntuu venytys.',
       ],
+      cue: 'Ajattele tuovasi yhteen kyynärpäät, et käsiä.',
     },
     lever_chest_fly: {
       desc: 'Yksinkertaisin tapa väsyttää rinta ilman, että ojentajat antavat periksi ensin.',
@@ -115,6 +126,7 @@ export const push: AreaTexts<'push'> = {
         'Vie kahvat yhteen eteesi ja pysähdy hetkeksi.',
         'Avaa hitaasti selkä kiinni selkänojassa.',
       ],
+      cue: 'Pidä rinta edempänä kuin hartiat.',
     },
     dumbbell_floor_chest_fly: {
       desc: 'Lattia pysäyttää kädet, ennen kuin olkapäät venyvät liikaa. Armollinen muunnelma kotitreeniin.',
@@ -123,6 +135,7 @@ export const push: AreaTexts<'push'> = {
         'Laske käsiä sivuille, kunnes kyynärpäät hipaisevat lattiaa.',
         'Tuo painot taas yhteen lepäämättä välissä.',
       ],
+      cue: 'Kosketa lattiaa, mutta älä nojaa siihen.',
     },
     plate_squeeze_press: {
       desc: 'Rinta tekee työn, kun puristat kevyttä levyä kämmenten välissä. Nivelystävällinen lopetus, kun käsipainoja tai taljaa ei ole.',
@@ -131,6 +144,7 @@ export const push: AreaTexts<'push'> = {
         'Purista lujaa ja työnnä levy hitaasti ylös rintalastan päältä, kaukana kasvoista.',
         'Laske se takaisin hellittämättä puristusta.',
       ],
+      cue: 'Purista kämmeniä yhteen lujempaa kuin työnnät levyä ylös.',
     },
     barbell_overhead_press: {
       desc: 'Puhdas punnerrus seisten kasvattaa vahvat olkapäät ja keskivartalon, joka jaksaa kannatella niitä. Tässä liikkeessä edetään pienin askelin.',
@@ -140,6 +154,7 @@ export const push: AreaTexts<'push'> = {
         'Punnerra suoraan ylös ja tuo pää eteen, kun tanko on ohittanut sen.',
         'Laske hallitusti solisluille.',
       ],
+      cue: 'Vie tanko lopuksi jalkaterien keskikohdan päälle nojaamatta taakse.',
     },
     dumbbell_overhead_press: {
       desc: 'Vaatii vain hieman lattiatilaa, ja voit kääntää kädet siihen kulmaan, josta olkapääsi pitävät eniten.',
@@ -148,6 +163,7 @@ export const push: AreaTexts<'push'> = {
         'Punnerra ylös, kunnes käsivarret ovat korvien vieressä.',
         'Laske leuan korkeudelle. Älä auta jaloilla.',
       ],
+      cue: 'Pidä kylkiluut alhaalla, kun kädet nousevat.',
     },
     dumbbell_seated_overhead_press: {
       desc: 'Selkänoja poistaa tasapainoilun, joten vain olkapäät ratkaisevat, milloin sarja päättyy.',
@@ -156,6 +172,7 @@ export const push: AreaTexts<'push'> = {
         'Ponnauta käsipainot reisien avulla olkapäille yksi kerrallaan.',
         'Punnerra ne pään yläpuolelle ja laske, kunnes ne ovat korvien alapuolella.',
       ],
+      cue: 'Pidä lantio aivan istuimen perällä.',
     },
     lever_overhead_press: {
       desc: 'Painoja ei tarvitse kammeta paikoilleen, joten kaikki voimat menevät itse toistoihin.',
@@ -164,6 +181,7 @@ export const push: AreaTexts<'push'> = {
         'Valitse ote, joka tuntuu parhaalta, ja punnerra ylös.',
         'Laske hitaasti ja vaihda suuntaa juuri ennen kuin painopino laskeutuu alas.',
       ],
+      cue: 'Pidä kyynärpäät suoraan kahvojen alla.',
     },
     dumbbell_arnold_press: {
       desc: 'Käsien kierto matkalla ylös pidentää punnerrusta, ja olkapään etuosa alkaa tehdä töitä jo alempaa.',
@@ -172,6 +190,7 @@ export const push: AreaTexts<'push'> = {
         'Avaa kyynärpäät sivuille ja punnerra. Käännä kämmenet eteenpäin painojen noustessa.',
         'Kierrä takaisin samalla, kun lasket.',
       ],
+      cue: 'Sulauta kierto ja punnerrus yhdeksi liikkeeksi.',
     },
     landmine_angled_press: {
       desc: 'Tanko kulkee vinosti ylös ja eteen. Rata sopii usein olkapäille, jotka eivät pidä punnertamisesta suoraan ylös.',
@@ -180,6 +199,7 @@ export const push: AreaTexts<'push'> = {
         'Punnerra ylös ja eteen ja nojaa lopussa hieman tankoa kohti.',
         'Laske tanko olkapäälle ja vaihda puolta viimeisen toiston jälkeen.',
       ],
+      cue: 'Anna lapaluun seurata tankoa eteenpäin.',
     },
     bodyweight_pike_push_up: {
       desc: 'Kun lantio on korkealla, punnerruksesta tulee pystypunnerrus. Jos lattialta on liian raskasta, aloita lyhyellä liikkeellä ja kädet askelmalla.',
@@ -188,6 +208,7 @@ export const push: AreaTexts<'push'> = {
         'Laske päälakea kohti pistettä, joka on hieman käsien etupuolella.',
         'Työnnä ylös ja taakse, kunnes kädet ovat ylävartalon jatkeena.',
       ],
+      cue: 'Pidä lantio korkealla koko toiston ajan.',
     },
     bodyweight_push_up: {
       desc: 'Rintaliike, joka on aina mukanasi. Nostat noin kaksi kolmasosaa painostasi ja opetat samalla keskivartaloa pysymään tiukkana.',
@@ -196,6 +217,7 @@ export const push: AreaTexts<'push'> = {
         'Laske rinta aivan lattian tuntumaan, kyynärpäät vinosti taaksepäin.',
         'Työnnä lattiaa pois, kunnes kädet ovat suorat.',
       ],
+      cue: 'Rinta ja lantio laskeutuvat yhdessä ja nousevat yhdessä.',
     },
     bodyweight_kneeling_push_up: {
       desc: 'Polvien varassa painoa on sen verran vähemmän, että voit harjoitella täysiä, syviä toistoja, ennen kuin siirryt varpaille.',
@@ -204,6 +226,7 @@ export const push: AreaTexts<'push'> = {
         'Koukista kyynärpäitä, kunnes rinta melkein koskettaa lattiaa käsien välissä.',
         'Punnerra takaisin ylös taittumatta lantiosta.',
       ],
+      cue: 'Purista pakaroita, niin lantio kulkee mukana.',
     },
     bodyweight_decline_push_up: {
       desc: 'Jalkojen nosto siirtää painoa käsille ja rinnan yläosalle. Seuraava askel, kun tavallinen punnerrus on helppo.',
@@ -212,6 +235,7 @@ export const push: AreaTexts<'push'> = {
         'Laskeudu, kunnes kasvot ovat aivan lattian tuntumassa.',
         'Punnerra ylös keho yhtenä suorana linjana.',
       ],
+      cue: 'Vedä kylkiluut alas, niin alaselkä ei notkahda.',
     },
     bodyweight_incline_push_up: {
       desc: 'Tuet kädet keittiötasoon, portaaseen tai sohvaan, ja korkeus ratkaisee vaikeuden. Mitä matalampi taso, sitä raskaampaa.',
@@ -220,6 +244,7 @@ export const push: AreaTexts<'push'> = {
         'Kävele jaloilla taaksepäin, kunnes keho on suorana.',
         'Vie rinnan alaosa reunaan ja punnerra takaisin.',
       ],
+      cue: 'Kosketa reunaa rinnalla, älä leualla.',
     },
     bodyweight_diamond_push_up: {
       desc: 'Kun kädet ovat lähellä toisiaan, ojentajat saavat raskainta työtä, mihin pelkkä lattia riittää.',
@@ -228,6 +253,7 @@ export const push: AreaTexts<'push'> = {
         'Laske rintaa käsiä kohti kyynärpäät taaksepäin.',
         'Punnerra, kunnes kädet ovat täysin suorat.',
       ],
+      cue: 'Vie kyynärpäitä jalkoja kohti, älä sivuille.',
     },
     bodyweight_dip: {
       desc: 'Koko painosi on rinnan ja ojentajien varassa. Etunoja painottaa rintaa, pystyasento käsivarsia.',
@@ -236,6 +262,7 @@ export const push: AreaTexts<'push'> = {
         'Nojaa hieman eteen ja laskeudu, kunnes olkavarret ovat vaakasuorassa, tai niin alas kuin olkapäissä tuntuu hyvältä.',
         'Punnerra takaisin ylös heilauttamatta jalkoja.',
       ],
+      cue: 'Laskeudu rauhassa äläkä koskaan ponnahda ala-asennosta.',
     },
     assisted_dip: {
       desc: 'Vastapaino kantaa osan painostasi, kun opettelet liikettä. Tässä kehitystä on se, että painopinosta valittu paino pienenee.',
@@ -244,6 +271,7 @@ export const push: AreaTexts<'push'> = {
         'Koukista kyynärpäät suunnilleen suoraan kulmaan.',
         'Punnerra ylös. Astu viimeisen toiston jälkeen pois jalka kerrallaan, kun pehmuste on ylhäällä.',
       ],
+      cue: 'Pysy ryhdikkäänä äläkä vajoa hartioiden väliin.',
     },
     weighted_dip: {
       desc: 'Kun kymmenkunta puhdasta dippiä on rutiinia, painovyö tekee niistä taas raskasta voimaharjoittelua. Kirjaa vain lisäpaino.',
@@ -252,6 +280,7 @@ export const push: AreaTexts<'push'> = {
         'Nouse suorien käsien varaan ja odota, että paino roikkuu paikallaan.',
         'Laskeudu yhtä syvälle kuin ilman lisäpainoa ja punnerra ylös.',
       ],
+      cue: 'Lisää painoa vain niin kauan kuin syvyys pysyy samana.',
     },
     dumbbell_lateral_raise: {
       desc: 'Liike leveämpiä hartioita varten. Punnerruksissa olkapään sivuosa jää vähälle työlle, ja tämä korjaa asian hyvin pienellä painolla.',
@@ -260,6 +289,7 @@ export const push: AreaTexts<'push'> = {
         'Nosta käsiä sivuille ja hieman eteen, olkapäiden korkeudelle asti.',
         'Käytä laskuun kaksi kertaa niin kauan kuin nostoon.',
       ],
+      cue: 'Kurota kohti seiniä, älä kohti kattoa.',
     },
     cable_lateral_raise: {
       desc: 'Talja vetää vartalon poikki ja kuormittaa liikkeen alkua, jossa käsipaino ei paina juuri mitään.',
@@ -268,6 +298,7 @@ export const push: AreaTexts<'push'> = {
         'Nosta käsi sivulle olkapään korkeudelle.',
         'Laske, kunnes käsi on lantion edessä. Vaihda puolta sarjan jälkeen.',
       ],
+      cue: 'Pidä ylävartalo yhtä vakaana kuin taljan runko vieressäsi.',
     },
     lever_lateral_raise: {
       desc: 'Pehmusteet olkavarsia vasten poistavat otteen ja heilutuksen, joten jokainen toisto on yhtä puhdas kuin ensimmäinen.',
@@ -276,6 +307,7 @@ export const push: AreaTexts<'push'> = {
         'Työnnä pehmusteita sivuille ja ylös, kunnes olkavarret ovat vaakasuorassa.',
         'Laske ne, mutta älä päästä painopinoa lepäämään.',
       ],
+      cue: 'Nosta kyynärpäillä ja pidä kämmenet rentoina.',
     },
     plate_lateral_raise: {
       desc: 'Pieni levy ajaa käsipainon asian salilla, jossa on pelkkä levytanko.',
@@ -284,6 +316,7 @@ export const push: AreaTexts<'push'> = {
         'Nosta levyä sivulle, kunnes käsi on vaakasuorassa.',
         'Laske hitaasti, tee sarja loppuun ja vaihda kättä.',
       ],
+      cue: 'Lopeta sarja, kun levy ei enää lähde liikkeelle ilman lantion apua.',
     },
     dumbbell_front_raise: {
       desc: 'Suoraa työtä olkapään etuosalle. Hyödyllisin viikoilla, joilla punnerrat vähän.',
@@ -292,6 +325,7 @@ export const push: AreaTexts<'push'> = {
         'Nosta ne lähes suorin käsin eteen olkapäiden korkeudelle.',
         'Laske ja pysäytä painot kokonaan ennen seuraavaa toistoa.',
       ],
+      cue: 'Älä nojaa taakse, kun painot nousevat.',
     },
     plate_front_raise: {
       desc: 'Molemmat kädet nostavat yhtä levyä. Ote on peukalot ylöspäin, mikä tuntuu useimmista olkapäistä hyvältä.',
@@ -300,6 +334,7 @@ export const push: AreaTexts<'push'> = {
         'Nosta sitä, kunnes näet keskireiän läpi.',
         'Laske se hitaasti takaisin reisien eteen.',
       ],
+      cue: 'Pidä niska pitkänä ja hartiat alhaalla.',
     },
     barbell_upright_row: {
       desc: 'Treenaa yhtä aikaa olkapään sivuosaa ja epäkäslihaksen yläosaa. Leveä ote ja maltillinen korkeus pitävät liikkeen miellyttävänä.',
@@ -308,6 +343,7 @@ export const push: AreaTexts<'push'> = {
         'Vedä kyynärpäitä sivuille ja ylös, kunnes tanko on rinnan alaosan korkeudella.',
         'Laske se lähellä vartaloa. Lyhennä vetoa, jos jossain nipistää.',
       ],
+      cue: 'Kyynärpäiden ei tarvitse koskaan nousta olkapäitä ylemmäs.',
     },
     dumbbell_upright_row: {
       desc: 'Kädet saavat loitota toisistaan noustessaan, mikä on ranteille ystävällisempää kuin tanko.',
@@ -316,6 +352,7 @@ export const push: AreaTexts<'push'> = {
         'Vedä kyynärpäitä sivuille ja ylös, kunnes käsipainot ovat rinnan korkeudella.',
         'Laske ne samaa reittiä.',
       ],
+      cue: 'Pidä kyynärpäät ranteita korkeammalla.',
     },
     bodyweight_y_raise: {
       desc: 'Käsien oma paino riittää hyvin pienille lihaksille, jotka ohjaavat lapaluita, kun kurotat pään yläpuolelle.',
@@ -324,6 +361,7 @@ export const push: AreaTexts<'push'> = {
         'Nosta kädet irti lattiasta, mutta pidä otsa alhaalla.',
         'Pidä kaksi sekuntia ja laske pehmeästi.',
       ],
+      cue: 'Liu’uta lapaluita takataskuja kohti, kun nostat.',
     },
   },
 }
