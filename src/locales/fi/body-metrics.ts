@@ -63,7 +63,7 @@ export const bodyMetrics = {
     chest: 'Rintakehä',
     biceps: 'Olkavarsi',
     thigh: 'Reisi',
-    hips: 'Lonkat',
+    hips: 'Lantio',
     neck: 'Kaula',
   },
 } as const satisfies Translation<typeof english>

@@ -31,7 +31,7 @@ export const common = {
   and: 'ja',
   other: 'Muu',
   menu: 'Valikko',
-  more: 'Lisää',
+  more: 'Muut toiminnot',
   play: 'Toista',
   date: 'Päivämäärä',
   timeOfDay: 'Kellonaika',

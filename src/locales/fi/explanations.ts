@@ -61,7 +61,7 @@ export const explanations = {
   weightEntryAssistanceBody:
     'Kirjaa avustus, jonka asetat koneeseen. Suurempi avustus tekee liikkeestä helpomman, joten pienempi luku on edistystä.',
   multipleMachinesTitle: 'Useita samanlaisia koneita',
-  multipleMachinesIntro: 'Kaksi konetta voi näyttää samalta, vaikka painot, askeleet tai yksiköt ovat eri.',
+  multipleMachinesIntro: 'Kaksi konetta voi näyttää samalta, vaikka painot, painoaskeleet tai yksiköt ovat eri.',
   multipleMachinesNameTitle: 'Jokainen kone on oma valintansa',
   multipleMachinesNameBody: 'Jokainen lisäämäsi kone näkyy omana vaihtoehtonaan, kun valmistelet liikettä.',
   multipleMachinesNumbersTitle: 'Lisää jokainen kone erikseen',
@@ -75,7 +75,7 @@ export const explanations = {
     'Ehdotuksesta on apua vain, jos sen voi asettaa koneeseen. Kolmesta luvusta Tovrik tietää, mitä painoja on olemassa.',
   equipmentWeightStepsRangeTitle: 'Pienin ja suurin paino',
   equipmentWeightStepsRangeBody: 'Syötä painopinon kevyin ja raskain paino, esimerkiksi 5 kg ja 100 kg.',
-  equipmentWeightStepsIncrementTitle: 'Askelten väli',
+  equipmentWeightStepsIncrementTitle: 'Painoaskel',
   equipmentWeightStepsIncrementBody:
     'Syötä, paljonko paino nousee askeleesta seuraavaan. Jos painopinossa lukee 5, 10 ja 15 kg, painoaskel on 5 kg.',
   equipmentWeightStepsSuggestionTitle: 'Ehdotukset, jotka voi asettaa',

@@ -8,13 +8,13 @@ export const movementPatterns = {
   verticalPush: 'Pystysuora työntö',
   horizontalPull: 'Vaakasuora veto',
   verticalPull: 'Pystysuora veto',
-  isolation: 'Eristys',
+  isolation: 'Eristävä liike',
   carry: 'Kantokävely',
   jump: 'Hypyt',
   bound: 'Loikat',
-  singleLegHop: 'Yksijalkaiset hypyt',
+  singleLegHop: 'Hypyt yhdellä jalalla',
   throw: 'Heitot',
-  explosiveFullBody: 'Räjähtävä koko vartalo',
+  explosiveFullBody: 'Räjähtävä kokovartaloliike',
   hingeExplain:
     'Työnnät lantion taakse ja ojennat sen takaisin, polvet vain vähän koukussa. Esimerkkejä ovat maastaveto, romanialainen maastaveto ja hyvää huomenta -liike.',
   squatExplain:
@@ -43,6 +43,6 @@ export const movementPatterns = {
   jumpDesc: 'Räjähtäviä hyppyjä ylöspäin.',
   boundDesc: 'Pitkiä loikkia eteen tai sivulle.',
   singleLegHopDesc: 'Ponnistuksia ja alastuloja yhdellä jalalla.',
-  throwDesc: 'Voimakkaita heittoja ja lyöntejä.',
+  throwDesc: 'Voimakkaita heittoja, myös lattiaan.',
   explosiveFullBodyDesc: 'Nopeita, voimakkaita liikkeitä koko vartalolla.',
 } as const satisfies Translation<typeof english>

@@ -10,7 +10,7 @@ export const notifications = {
     notRecordDetail: 'Aiempi sarja on yhä ennätyksesi.',
   },
   program: {
-    badge: 'OHJELMA VALMIS',
+    badge: 'OHJELMA SUORITETTU',
     detail: 'Helpompi viikko odottaa, kun olet valmis.',
   },
   workoutCompleted: {
@@ -19,13 +19,13 @@ export const notifications = {
       '0': 'Hienoa työtä!',
       '1': 'Kova suoritus tänään!',
       '2': 'Tulit paikalle ja hoidit homman!',
-      '3': 'Se treeni on nyt kirjoissa!',
+      '3': 'Se treeni on taputeltu!',
       '4': 'Anna itsellesi ylävitonen!',
-      '5': 'Hyvin vedetty ekasta sarjasta vikaan!',
+      '5': 'Hyvin vedetty ensimmäisestä sarjasta viimeiseen!',
       '6': 'Veit sen loppuun asti!',
       '7': 'Taas yksi treeni, josta voi olla ylpeä!',
       '8': 'Kova työ tehty – nauti levosta!',
-      '9': 'Vika sarja tehty. Mahtavaa!',
+      '9': 'Viimeinen sarja tehty. Mahtavaa!',
     },
   },
 } as const satisfies Translation<typeof english>

@@ -10,6 +10,6 @@ export const programs = {
   restartFailed: 'Ohjelmaa ei voitu aloittaa alusta',
   withoutSessions: 'Ohjelmassa ei ole yhtään harjoitusta.',
   deloadChoiceRequired: 'Valitse ennen seuraavaa harjoitustasi, aloitatko helpomman viikon vai ohitatko sen.',
-  completed: 'Ohjelma on valmis',
+  completed: 'Ohjelma on suoritettu',
   allMusclesResting: 'Ohjelman harjoitus kohdistuu vain lihasryhmiin, joille on asetettu täysi lepo.',
 } as const satisfies Translation<typeof english>

@@ -33,7 +33,7 @@ export const stats = {
   mostInvolvedMuscleGroupsTitle: 'Eniten työtä tehneet lihasryhmät',
   muscleVolumeAttributionNote: 'Volyymi jaetaan lihaksille kunkin liikkeen lihasjakauman mukaan.',
   muscleScoreRankingNote: 'Ryhmät ovat järjestyksessä valitun jakson lihaspisteiden mukaan.',
-  liftedVolumeTitle: 'Nostettu volyymi',
+  liftedVolumeTitle: 'Nostettu yhteensä',
   recordsTitle: 'Omat ennätykset',
   recordsHeaderSubtitle: 'Parhaat nostosi',
   recordsBody: 'Parhaat nostot, viimeisimmät ennätykset ja vahvimmat liikkeet.',

@@ -67,9 +67,9 @@ export const dayOverview = {
   sessionNoteTitle: 'Muistiinpanosi',
   sessionNoteEmpty: 'Lisää muistiinpano harjoituksesta',
   sessionNotePlaceholder: 'Miten harjoitus meni?',
-  liveCoachAssessmentTitle: 'Tovin arvio',
-  liveCoachAssessmentLabel: 'Tovin arvio',
-  liveCoachNearThresholdTitle: 'Melkein täynnä: {muscle}',
+  liveCoachAssessmentTitle: 'Tovi arvioi',
+  liveCoachAssessmentLabel: 'Tovi arvioi',
+  liveCoachNearThresholdTitle: 'Melkein tarpeeksi: {muscle}',
   liveCoachNearThresholdBody: 'Tämän harjoituksen suositeltu määrä on kohta täynnä.',
   liveCoachEnoughTitle: 'Useat lihasryhmät ovat saaneet riittävän ärsykkeen',
   liveCoachEnoughSingleTitle: 'Riittävä ärsyke: {muscle}',
@@ -78,13 +78,13 @@ export const dayOverview = {
     'Tämän harjoituksen suositeltu työmäärä on täynnä: {muscle}. Muut lihakset voivat vielä tarvita työtä.',
   liveCoachEnoughMultipleBody:
     'Suositeltu työmäärä on täynnä usealla lihasryhmällä. Jos haluat tehdä lisää, käyttäisin voimat muihin lihaksiin.',
-  liveCoachBlockedTitle: 'Melkein täynnä, mutta jätä tähän: {muscle}',
+  liveCoachBlockedTitle: 'Melkein tarpeeksi, mutta jätä tähän: {muscle}',
   liveCoachBlockedRecoveryBody: 'Tämä lihas palautuu vielä. Säästäisin lisäsarjat toiseen päivään.',
   liveCoachBlockedPainBody: 'Merkitsit tänään kipua tälle alueelle. Antaisin sen levätä enkä tekisi lisää sarjoja.',
-  liveCoachAddExerciseButton: 'Lisää {muscle}-liike',
+  liveCoachAddExerciseButton: 'Lisää liike: {muscle}',
   liveCoachIdle: {
     idle_no_chase: {
-      title: 'Ei mitään jahdattavaa',
+      title: 'Ei mitään paikattavaa',
       body: 'Mikään lihas ei tarvitse juuri nyt lisätyötä. Sanon, kun jokin kannattaa viedä loppuun.',
     },
     idle_nothing_urgent: {

@@ -61,8 +61,8 @@ export const daySummary = {
     programDeloadDayCompletionValue: '{current} / {total}',
     programDeloadDayCompletionLabel: 'Helpompi harjoitus',
     programFinale: {
-      title: 'Ohjelma valmis',
-      deloadTitle: 'Ohjelma valmis',
+      title: 'Ohjelma suoritettu',
+      deloadTitle: 'Ohjelma suoritettu',
       deloadNextStep: 'Helpompi viikko odottaa, kun olet valmis.',
       body: 'Edistyminen ohjelman aikana',
       first: 'Ensimmäinen:',

@@ -38,7 +38,7 @@ export const drillGuidance = {
       '1': 'Sarja on kasassa!',
       '2': 'Hyvin kirjattu!',
       '3': 'Työ kannattaa!',
-      '4': 'Hyvä yritys!',
+      '4': 'Hyvin jaksettu!',
       '5': 'Vauhti pysyy yllä!',
       '6': 'Jatka samaan malliin!',
       '7': 'Hyvää työtä!',

@@ -2,7 +2,7 @@ import type { drillLoadSetup as english } from '../../en/drill/load-setup'
 import type { Translation } from '../../message-types'
 
 export const drillLoadSetup = {
-  firstEquipmentReviewOptionalLoad: 'Haluatko lisäpainoa?',
+  firstEquipmentReviewOptionalLoad: 'Käytätkö lisäpainoa?',
   firstEquipmentReviewUnit: 'Missä yksikössä painot on merkitty paikassa {name}?',
   firstEquipmentReviewBars: 'Valitse tangot, jotka sinulla on. Paino on tangon paino ilman levyjä.',
   firstEquipmentReviewWeights: 'Valitse painot, jotka sinulla on.',
@@ -23,9 +23,9 @@ export const drillLoadSetup = {
   plateGuideRemovePlate: 'Poista {weight}',
   plateGuideUseWeight: 'Käytä {weight}',
   plateGuidePerSide: 'Laita nämä kummallekin puolelle',
-  plateGuideLoadedEnd: 'Laita nämä painotettuun päähän',
+  plateGuideLoadedEnd: 'Laita nämä tangon vapaaseen päähän',
   plateGuideEachSide: 'Kummallekin puolelle: {plates}',
-  plateGuideOneSide: 'Painotettuun päähän: {plates}',
+  plateGuideOneSide: 'Tangon vapaaseen päähän: {plates}',
   plateAlternativesNext: 'Näytä seuraava levyasetus',
   plateGuideNoPlates: 'Ei levyjä',
   plateGuideUnavailable: 'Tätä painoa ei voi koota harjoittelupaikkasi levyillä',
@@ -40,7 +40,7 @@ export const drillLoadSetup = {
   equipmentLoadSetupSelectorLabel: 'Harjoittelupaikka',
   equipmentLoadSelectableSetup: 'Harjoittelupaikka {number}',
   weightAndRegistrationTitle: 'Paino ja kirjaus',
-  weightRegistrationLabel: 'Paino vastaa',
+  weightRegistrationLabel: 'Paino tarkoittaa',
   weightRegistrationTotal: 'Yhteispaino',
   weightRegistrationPerItem: 'Kappaletta kohden',
   dumbbellAvailableWeightsLabel: 'Käsipainojen painot',
@@ -136,5 +136,5 @@ export const drillLoadSetup = {
   selectableLoadPresetSuggestionTitle: 'Onko käsipainoilla toinen porrastus?',
   selectableLoadPresetSuggestionBody: 'Syöttämääsi painoon sopii: {preset} ({values}).',
   selectableLoadPresetKeepSingle: 'Lisää vain {weight}',
-  selectableLoadPresetUseAction: 'Käytä {preset}',
+  selectableLoadPresetUseAction: 'Käytä: {preset}',
 } as const satisfies Translation<typeof english>

@@ -19,7 +19,7 @@ export const drillSetLogger = {
   setTableReps: 'Toistot',
   setTablePace: 'Min/km',
   setTableRirTarget: 'RIR',
-  rirDoNotSpecify: 'Älä ilmoita',
+  rirDoNotSpecify: 'Ilman RIR:ää',
   liveDeckRirTargetHeader: 'RIR-tavoite',
   setTablePerformed: 'Tehty',
   bodyweightShort: 'KP',
