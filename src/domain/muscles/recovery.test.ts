@@ -13,7 +13,7 @@ function trained(hoursAgo: number, primary: number): RecoveryDayInput {
   const chest = {
     muscle: 'chest',
     normalizedScore: 60,
-    sessionHardSetEquivalentByRole: { primary, secondary: 0, stabilizer: 0 },
+    sessionHardSetEquivalentByRole: { primary, secondary: 0, stabilizer: 1 },
   }
   return { date: lastActivityAt.slice(0, 10), lastActivityAt, hasLoggedActivity: true, muscleScoresV2: { chest } }
 }
@@ -58,15 +58,12 @@ test('planned, empty and misdated days give no summary', () => {
   ).toBeNull()
 })
 
-test('at a date, hours come in whole days', () => {
-  expect(buildRecoverySummaryForDate([trained(40, 3)], '2026-03-10')?.muscles).toEqual({
-    chest: {
-      muscle: 'chest',
-      hoursSince: 24,
-      recoveredAtHours: 72,
-      status: 'fresh',
-      lastTrainedDate: '2026-03-09',
-      lastNormalizedScore: 60,
-    },
-  })
+test.each([
+  ['after a heavy session the muscle needs rest', [trained(40, 3)], 'fresh', 24],
+  ['after a moderate one too, since yesterday was less than 24 hours ago', [trained(40, 2)], 'fresh', 24],
+  ['two days after a moderate one it is ready', [trained(64, 2)], 'recovered', 48],
+  ['the day after a light one it is ready', [trained(40, 1)], 'recovered', 24],
+  ["today's stabilising work asks for no rest", [trained(2, 0)], 'possible', 0],
+])('at a date, in whole days: %s', (_, days, status, hoursSince) => {
+  expect(buildRecoverySummaryForDate(days, '2026-03-10')?.muscles.chest).toMatchObject({ status, hoursSince })
 })

@@ -49,6 +49,8 @@ interface CountedDay {
   dateMs: number
   activityMs: number
   hoursSince: number
+  /** False for whole days between two dates. */
+  exact: boolean
 }
 
 /** Two devices rarely agree on the time to the minute. */
@@ -125,19 +127,24 @@ function countedDaysLatestFirst(
     if (dateMs === null) continue
     const { activityMs, exact } = dayActivityTime(day, nowMs, useExactTimes)
     const hoursSince = Math.max(0, ((exact ? nowMs : todayMs) - activityMs) / millisecondsPerHour)
-    if (exact || dateMs <= todayMs) counted.push({ day, dateMs, activityMs, hoursSince })
+    if (exact || dateMs <= todayMs) counted.push({ day, dateMs, activityMs, hoursSince, exact })
   }
   return counted.sort((first, second) => second.dateMs - first.dateMs || second.activityMs - first.activityMs)
 }
 
-function toCandidate(score: RecoveryScore, { day, activityMs, hoursSince }: CountedDay): RecoveryCandidate | null {
+function toCandidate(
+  score: RecoveryScore,
+  { day, activityMs, hoursSince, exact }: CountedDay,
+): RecoveryCandidate | null {
   const recovery = recoveryWindowFor(score)
   if (!recovery) return null
+  // Yesterday's workout is most often less than the whole day ago for which the muscle needs rest.
+  const needsRest = !exact && hoursSince > 0 && hoursSince === recovery.freshHours
   return {
     muscle: score.muscle,
     hoursSince,
     recoveredAtHours: recovery.possibleHours,
-    status: recoveryStatusForHours(hoursSince, recovery),
+    status: needsRest ? 'fresh' : recoveryStatusForHours(hoursSince, recovery),
     lastTrainedDate: day.date,
     lastNormalizedScore: isNonNegativeNumber(score.normalizedScore) ? score.normalizedScore : null,
     activityMs,

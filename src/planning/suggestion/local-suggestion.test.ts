@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { noEquipmentProfileId } from '@/domain/equipment/equipment-profile'
 import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
 import { gymCatalog, gymLifter, lifts, sealedSnapshot, suggestionNow, trainedDay } from './daily-suggestion.fixture'
+import { recoveryOf } from './generator/recovery.fixture'
 import { buildLocalSuggestion, type LocalSuggestionRequest } from './local-suggestion'
 
 function suggest(changes: Partial<LocalSuggestionRequest> = {}) {
@@ -27,6 +28,12 @@ test('a drill is blocked on the day it was trained, and comes back with its load
     lastUsedDaysAgo: 4,
     recoveryStatus: 'allowed',
   })
+})
+
+test('a muscle that still needs rest in the morning after a late workout is not trained', () => {
+  const days = [trainedDay(2)]
+  expect(benchOf({ days })).toMatchObject({ recoveryStatus: 'caution' })
+  expect(benchOf({ days, currentRecovery: recoveryOf({ chest: 'fresh' }) })).toBeUndefined()
 })
 
 test('the suggestion is fresh unless told otherwise, and fit to be stored', () => {

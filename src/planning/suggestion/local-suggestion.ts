@@ -17,6 +17,7 @@ type DrillChoices = Pick<
   | 'neverSuggestDrillIds'
   | 'restInjuryMuscleGroupIds'
   | 'reloadInjuryMuscleGroupIds'
+  | 'currentRecovery'
 >
 
 /** Leave the hidden drills out of `drills`. */
@@ -60,6 +61,7 @@ export function buildLocalSuggestion(request: LocalSuggestionRequest, now: Insta
     ownWeight,
     targetExerciseCount: suggestedExerciseCount,
     readinessProfile: readinessProfileFlags(profile, ownWeight?.value),
+    currentRecovery: request.currentRecovery,
   }
   const generatedAt = request.generatedAt ?? new Date(instantToMs(now)).toISOString()
   return suggestFromSnapshot(snapshot, context, generatedAt, request.freshness)

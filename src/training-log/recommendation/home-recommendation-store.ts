@@ -70,6 +70,7 @@ export const useHomeRecommendationStore = defineStore('homeRecommendation', () =
       ownWeight: toLoadValue(currentBodyweightKg.value),
       freshness: freshness.value,
       equipmentProfileId: equipmentProfile.value?.id ?? null,
+      currentRecovery: log.getRecoverySummary(),
     }
     return planner.value(request, Date.now())
   })

@@ -10,7 +10,7 @@ import { listLocalDayChanges } from './local-day-changes'
 /** The part of a request that is the same wherever a suggestion is shown. */
 export type SharedSuggestionInputs = Omit<
   LocalSuggestionRequest,
-  'ownWeight' | 'equipmentProfileId' | 'freshness' | 'referenceDate' | 'generatedAt'
+  'ownWeight' | 'equipmentProfileId' | 'freshness' | 'referenceDate' | 'generatedAt' | 'currentRecovery'
 >
 
 /** The held snapshot when it is intact. */

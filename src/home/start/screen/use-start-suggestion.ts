@@ -38,6 +38,7 @@ export function useStartSuggestion({
       referenceDate: sessionDate.value,
       equipmentProfileId: location.value.id,
       freshness: freshness.value,
+      currentRecovery: log.getRecoverySummary(),
     }
     return buildLocalSuggestion(request, Date.now())?.suggestion ?? null
   })

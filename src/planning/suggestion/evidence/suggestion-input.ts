@@ -40,6 +40,8 @@ export interface SuggestionContext {
   reloadInjuryMuscleGroupIds: readonly number[]
   targetExerciseCount?: number
   readinessProfile: ReadinessProfileFlags
+  /** Recovery to the hour, where it is known. No muscle that needs rest by it is trained. */
+  currentRecovery?: RecoverySummary | null
 }
 
 export interface PreparedSuggestionInput extends SuggestionContext {
@@ -76,13 +78,26 @@ export function buildSuggestionInput(
   return {
     ...context,
     muscleModel,
-    recoveryAsOfReferenceDate: buildRecoverySummaryForDate(recoveryDays, referenceDate),
+    recoveryAsOfReferenceDate: withRestingMuscles(
+      buildRecoverySummaryForDate(recoveryDays, referenceDate),
+      context.currentRecovery,
+    ),
     weeklyAsOfReferenceDate: summarizeWeeklyMusclesForDate(weeklyDays, referenceDate, context, muscleModel, year),
     drillHistory: summarizeDrillHistories(snapshot, context),
     readinessPatternStats: withFavoriteCounts(readinessPatternStats, context),
     referenceDate,
     timeZone,
   }
+}
+
+/** The summary with what needs rest by `current`: after a late workout, that can be more than the dates tell. */
+function withRestingMuscles(
+  summary: RecoverySummary | null,
+  current: RecoverySummary | null | undefined,
+): RecoverySummary | null {
+  if (!summary || !current) return summary
+  const resting = Object.entries(current.muscles).filter(([, entry]) => entry.status === 'fresh')
+  return { ...summary, muscles: { ...summary.muscles, ...Object.fromEntries(resting) } }
 }
 
 function withFavoriteCounts(
