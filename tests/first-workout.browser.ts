@@ -29,11 +29,10 @@ async function confirmBarAndPlates(page: Page) {
   }
 }
 
-/** All that the summary says, but for the muscles' week, which only the backend can count. */
+/** All that the summary says. */
 async function summaryText(page: Page): Promise<string> {
   await page.getByRole('article').nth(1).waitFor()
-  const text = await page.getByRole('main').innerText()
-  return text.replace(/7 days\n.*/g, '').replace(/\s+/g, ' ')
+  return (await page.getByRole('main').innerText()).replace(/\s+/g, ' ')
 }
 
 test('a newcomer trains offline, and the summary and the backend hold every set once', async () => {

@@ -1,4 +1,3 @@
-import { stimulusFillColor } from '@/domain/sets/scores/score-ramp'
 import { oval, type Sketch, sketchAt, slab, tones } from '../artwork/pen'
 import { symbols } from '../artwork/symbol-sketches'
 import { sceneOf } from '../exercise-drawing'
@@ -53,7 +52,7 @@ function scoreColumn(x: number, { tops, end, score }: CurlSet, second: number): 
   })
   return [
     slab(x, 22, 32, 92, '#fff', 6),
-    height > 4 ? slab(x, 114 - 0.92 * height, 32, 0.92 * height, stimulusFillColor(height), 6) : '',
+    height > 4 ? slab(x, 114 - 0.92 * height, 32, 0.92 * height, tones.amber, 6) : '',
     ...repetitions,
   ]
 }

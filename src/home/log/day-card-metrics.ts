@@ -1,8 +1,6 @@
 import { type ActivityCategoryKey, activityCategoryUnitIds } from '@/domain/activity/activity-categories'
-import { clamp, sumOf } from '@/domain/basics/numbers'
-import { finiteOrNull, isPositiveNumber } from '@/domain/basics/unknown-values'
-import type { DayMuscleScore } from '@/domain/muscles/muscle-scores'
-import { meetsThreshold } from '@/domain/muscles/score-scales'
+import { sumOf } from '@/domain/basics/numbers'
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { setLiftedKg } from '@/domain/sets/volume/lifted-volume'
@@ -20,14 +18,6 @@ export interface DayCardMetricSummary {
   liftedKg: number | null
   /** The kinds of activity that have any time, in the order in which they are shown. */
   activities: { category: ActivityCategoryKey; seconds: number }[]
-}
-
-export interface DayCardMuscle {
-  muscleKey: string
-  hss: number
-  barPercent: number
-  thresholdPercent: number | null
-  level: 'adequate' | 'strong' | 'light' | 'faint'
 }
 
 function ownSetsOf(day: TrainingDay): LoggedSet[] {
@@ -78,31 +68,4 @@ export function dayCardMetricSummary(day: TrainingDay): DayCardMetricSummary {
       }))
       .filter(({ seconds }) => isPositiveNumber(seconds)),
   }
-}
-
-function levelOfBar(percent: number): DayCardMuscle['level'] {
-  if (percent >= 58) return 'strong'
-  return percent >= 28 ? 'light' : 'faint'
-}
-
-function toCardMuscle([muscleKey, score]: [string, DayMuscleScore]): DayCardMuscle {
-  const normalized = finiteOrNull(score.normalizedScore) ?? 0
-  const threshold = finiteOrNull(score.adequacyThresholdNormalizedScore)
-  const barPercent = clamp(normalized, 4, 100)
-  return {
-    muscleKey,
-    hss: score.sessionHss,
-    barPercent,
-    thresholdPercent: threshold === null ? null : clamp(threshold, 0, 100),
-    level: threshold !== null && meetsThreshold(normalized, threshold) ? 'adequate' : levelOfBar(barPercent),
-  }
-}
-
-/** The three muscles that the day loaded most. */
-export function dayCardMuscles(day: TrainingDay): DayCardMuscle[] {
-  return Object.entries(day.muscleScoresV2)
-    .filter(([, score]) => isPositiveNumber(score.sessionHss))
-    .sort(([, first], [, second]) => second.sessionHss - first.sessionHss)
-    .slice(0, 3)
-    .map(toCardMuscle)
 }

@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest'
-import type { MuscleScores } from '@/domain/muscles/muscle-scores'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
-import { dayCardDuration, dayCardMetricSummary, dayCardMuscles } from './day-card-metrics'
+import { dayCardDuration, dayCardMetricSummary } from './day-card-metrics'
 import { dayCardTiles, formatDayDuration } from './day-card-texts'
 
 const noCounts = { durationMinutes: null, exerciseCount: 0, workSetCount: 0, warmupSetCount: 0 }
@@ -58,18 +57,4 @@ test('activity has a tile for each kind, from the sets or else from the stored f
   ])
   const cardMetrics = { ...noCounts, activityDurationSeconds: { 2: 90 } }
   expect(tilesOf({ ...summaryDay(), cardMetrics })).toEqual([['Cardio', '1 min 30 s', true]])
-})
-
-test('shows the three most loaded muscles', () => {
-  const scores: unknown = {
-    a: { sessionHss: 1, normalizedScore: 90 },
-    b: { sessionHss: 9, normalizedScore: 60, adequacyThresholdNormalizedScore: 60 },
-    c: { sessionHss: 2, normalizedScore: 2 },
-    d: { sessionHss: 5, normalizedScore: 58 },
-  }
-  expect(dayCardMuscles({ ...summaryDay(), muscleScoresV2: scores as MuscleScores })).toMatchObject([
-    { muscleKey: 'b', level: 'adequate', thresholdPercent: 60 },
-    { muscleKey: 'd', level: 'strong', thresholdPercent: null },
-    { muscleKey: 'c', level: 'faint', barPercent: 4 },
-  ])
 })

@@ -1,13 +1,8 @@
 import { computed, type MaybeRefOrGetter, type Ref, toValue } from 'vue'
-import { clamp } from '@/domain/basics/numbers'
-import { isFiniteNumber } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
-import { muscleKeyLabel } from '@/domain/naming/muscle-label-keys'
-import { stimulusFillColor, stimulusTrackColor } from '@/domain/sets/scores/score-ramp'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { firstDayId } from '@/services/day-ids'
-import { translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { assessLiveCoachSignal } from './live-coach-signal'
 import { liveCoachTexts } from './live-coach-texts'
@@ -28,18 +23,6 @@ export interface LiveCoachSources {
 }
 
 const topMuscleCount = 3
-
-function muscleThresholdMarkerPercent(threshold: number | null): number {
-  return isFiniteNumber(threshold) ? clamp(threshold, 0, 100) : 0
-}
-
-const barLook = {
-  muscleFillColor: stimulusFillColor,
-  muscleTrackColor: stimulusTrackColor,
-  muscleThresholdMarkerPercent,
-  showMuscleThresholdMarker: (threshold: number | null) => ![0, 100].includes(muscleThresholdMarkerPercent(threshold)),
-  muscleName: (muscle: string) => muscleKeyLabel(muscle, translate),
-}
 
 /** Tovi's view of the running workout, ready for the day's card and sheet. */
 export function useLiveCoach(sources: LiveCoachSources) {
@@ -95,10 +78,8 @@ export function useLiveCoach(sources: LiveCoachSources) {
   }
 
   return {
-    ...barLook,
     canShowLiveCoach,
     coachSignal,
-    topMuscles,
     sessionMuscles: computed(() => rows.value.filter((row) => row.rawNormalizedScore > 0)),
     liveCoachTitle: computed(() => texts.value.title),
     liveCoachBody: computed(() => texts.value.body),

@@ -26,11 +26,6 @@ export function useDayCoach(state: DayState, { activeGuidedSession }: GuidedSess
     body: coach.liveCoachBody.value,
     day: state.overviewDay.value,
     muscles: coach.sessionMuscles.value,
-    muscleName: coach.muscleName,
-    fillColor: coach.muscleFillColor,
-    trackColor: coach.muscleTrackColor,
-    showThresholdMarker: coach.showMuscleThresholdMarker,
-    thresholdMarkerPercent: coach.muscleThresholdMarkerPercent,
     showAddButton: coach.showLiveCoachAddButton.value,
     addButtonLabel: coach.liveCoachAddExerciseButtonLabel.value,
   }))

@@ -14,6 +14,4 @@ export interface MuscleStimulusExampleProps {
   percentage: number
   thresholdPercent?: number | null
   thresholdLabel: string
-  fillColor: string
-  trackColor: string
 }

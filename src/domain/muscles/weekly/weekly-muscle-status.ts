@@ -10,7 +10,7 @@ import type { ConfidenceLabel, MuscleSessionScore } from '../muscle-scores'
 import { isMuscleGroupVisible } from '../muscle-visibility'
 import { summarizeWeeklyMusclesForDate, type WeeklyDayInput, type WeeklyMuscleSummary } from './weekly-summary'
 
-export const untrainedSetEquivalent = 0.05
+const untrainedSetEquivalent = 0.05
 const unknownConfidence = 0.5
 
 const statusKeys = {
@@ -19,6 +19,8 @@ const statusKeys = {
   likely_within_practical_hypertrophy_range: 'hypertrophy.weeklyStatusInRange',
   high_volume_possible_diminishing_returns: 'hypertrophy.weeklyStatusHighVolume',
 } as const satisfies Record<WeeklyStatus, MessageKey>
+
+type WeeklyStatusKey = (typeof statusKeys)[WeeklyStatus] | 'hypertrophy.weeklyStatusNotTrained'
 
 const scoreBands: Readonly<Record<WeeklyStatus, { floor: number; slope: number }>> = {
   likely_understimulated: { floor: 0, slope: 1 },
@@ -39,7 +41,7 @@ interface WeeklyMuscleRow {
   confidenceLabel: ConfidenceLabel
   /** The class of the row's text. The status shows in `weeklyStatusColor`, never in the words. */
   color: string
-  statusKey: (typeof statusKeys)[WeeklyStatus] | 'hypertrophy.weeklyStatusNotTrained'
+  statusKey: WeeklyStatusKey
 }
 
 export interface WeeklyMuscleStatus {
@@ -66,6 +68,11 @@ export function weeklyStatusScore(status: WeeklyStatus, weeklySetEquivalent: num
   if (weeklySetEquivalent <= untrainedSetEquivalent) return 0
   const { floor, slope } = scoreBands[status]
   return Math.min(100, floor + slope * (clamp(weeklySetEquivalent, 0, 12) / 12) * 20)
+}
+
+/** The words for the status, the same wherever a muscle's week is told. */
+export function weeklyStatusKey(status: WeeklyStatus, weeklySetEquivalent: number): WeeklyStatusKey {
+  return weeklySetEquivalent <= untrainedSetEquivalent ? 'hypertrophy.weeklyStatusNotTrained' : statusKeys[status]
 }
 
 /** Null for a muscle that was not trained. */
@@ -100,7 +107,6 @@ function isShown(summary: WeeklyMuscleSummary, muscleGroups: readonly MuscleGrou
 
 function toRow(summary: WeeklyMuscleSummary): WeeklyMuscleRow {
   const { muscle, weeklyStatus, weeklySetEquivalent, weeklyHardSetEquivalent, trendPct, recommendation } = summary
-  const isUntrained = weeklyStatus === 'likely_understimulated' && weeklySetEquivalent <= untrainedSetEquivalent
   return {
     muscle,
     weeklyStatus,
@@ -110,7 +116,7 @@ function toRow(summary: WeeklyMuscleSummary): WeeklyMuscleRow {
     recommendation,
     confidenceLabel: summary.weeklyConfidenceLabel,
     color: 'text-text',
-    statusKey: isUntrained ? 'hypertrophy.weeklyStatusNotTrained' : statusKeys[weeklyStatus],
+    statusKey: weeklyStatusKey(weeklyStatus, weeklySetEquivalent),
   }
 }
 

@@ -2,9 +2,6 @@ import { clamp } from '@/domain/basics/numbers'
 
 export const scoreRampStartColor = '#f7d7a8'
 export const scoreRampEndColor = '#c75b24'
-const stimulusRampStartColor = '#f5c97a'
-const stimulusRampEndColor = '#cc0000'
-const stimulusRampExponent = 1.8
 
 export interface RgbColor {
   r: number
@@ -23,11 +20,6 @@ export function parseHexColor(color: string | null | undefined): RgbColor {
   const digits = /^#?([\da-f]{6})$/i.exec(color ?? '')?.[1]
   const value = digits ? Number.parseInt(digits, 16) : 0
   return { r: value >> 16, g: (value >> 8) & 255, b: value & 255 }
-}
-
-export function hexToRgba(color: string, alpha: number): string {
-  const { r, g, b } = parseHexColor(color)
-  return `rgba(${r}, ${g}, ${b}, ${alpha})`
 }
 
 function toHsl({ r, g, b }: RgbColor): HslColor {
@@ -72,10 +64,3 @@ export function scoreRampColor(
     lightness: start.lightness + (end.lightness - start.lightness) * position,
   })
 }
-
-/** The colour of a muscle's bar that is filled to this percentage. */
-export function stimulusFillColor(percentage: number): string {
-  return scoreRampColor(percentage, stimulusRampStartColor, stimulusRampEndColor, stimulusRampExponent)
-}
-
-export const stimulusTrackColor = hexToRgba(stimulusRampStartColor, 0.14)

@@ -1,22 +1,21 @@
 import { expect, test } from 'vitest'
 import { loggedSetFixture } from '@/domain/sets/logged-set.fixture'
-import { hexToRgba, parseHexColor, scoreRampColor } from './score-ramp'
+import { parseHexColor, scoreRampColor } from './score-ramp'
 import { roundedSetHss, v2SetsByExerciseId } from './set-scores'
 
 test.each([
-  [-5, [247, 215, 168], [245, 201, 122]],
-  [25, [243, 197, 142], [245, 189, 109]],
-  [50, [236, 169, 105], [246, 153, 75]],
-  [75, [226, 132, 64], [248, 80, 22]],
-  [140, [199, 91, 36], [204, 0, 0]],
-])('the ramps at %d', (score, figure, stimulus) => {
+  [-5, [247, 215, 168]],
+  [25, [243, 197, 142]],
+  [50, [236, 169, 105]],
+  [75, [226, 132, 64]],
+  [140, [199, 91, 36]],
+])('the ramp at %d', (score, figure) => {
   expect(Object.values(parseHexColor(scoreRampColor(score, undefined, undefined, 1.28)))).toEqual(figure)
-  expect(Object.values(parseHexColor(scoreRampColor(score, '#f5c97a', 'CC0000', 1.8)))).toEqual(stimulus)
 })
 
 test('the hue goes the short way, and an unreadable colour is black', () => {
   expect(scoreRampColor(50, '#ff0000', '#0000ff', 1)).toBe('#ff00ff')
-  expect(hexToRgba('#fff', 0.14)).toBe('rgba(0, 0, 0, 0.14)')
+  expect(parseHexColor('#fff')).toEqual({ r: 0, g: 0, b: 0 })
 })
 
 test('a warm-up has no score, and a set takes the last score that names it', () => {

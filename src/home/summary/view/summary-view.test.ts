@@ -7,7 +7,6 @@ import { runningSession } from '@/training-log/queues/queue-entries.fixture'
 import { countedChangeText } from '../results/summary-trends'
 import { summaryScreenTitle } from '../summary-screen-title'
 import { summaryFigures } from './summary-figures'
-import { buildSummaryMuscleRows } from './summary-muscle-rows'
 
 const day: FiguredDay = { ...figuredDay(), exercises: [daySet({ hss: 120.3 }), daySet({ drillId: 2, hss: 500 })] }
 
@@ -64,25 +63,4 @@ test.each([
   [-4.38, '−4.4%'],
 ])('a score change of %d percent reads %s', (percent, text) => {
   expect(countedChangeText(percent, Math.abs(percent), 'en')).toBe(text)
-})
-
-test('muscles are capped and ordered as shown, and adequate only against a threshold', () => {
-  const score = (normalizedScore: number, adequacyThresholdNormalizedScore?: number) => ({
-    normalizedScore,
-    adequacyThresholdNormalizedScore,
-  })
-  const scored = {
-    muscleScoresV2: { triceps: score(135, 60), chest: score(100), biceps: score(59.6, 60), lats: score(0, 60) },
-    v2Weekly: {
-      triceps: { weeklySetEquivalent: 5, weeklyStatus: 'possibly_adequate_but_low' },
-      chest: { weeklySetEquivalent: 0.05, weeklyStatus: 'likely_understimulated' },
-    },
-  } as unknown as FiguredDay
-  expect(
-    buildSummaryMuscleRows(scored, 'en').map((row) => [row.muscle, row.percent, row.adequate, row.weeklyStatus]),
-  ).toEqual([
-    ['chest', 100, false, 'not_trained'],
-    ['triceps', 100, true, 'stimulated'],
-    ['biceps', 60, false, null],
-  ])
 })

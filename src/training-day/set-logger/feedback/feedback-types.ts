@@ -14,8 +14,6 @@ export interface MuscleHelpContext extends FeedbackProgress {
   exerciseName: string
   workSummary: MuscleSessionWork | null
   workGuidance: WorkGuidance | null
-  fillColor: string
-  trackColor: string
   /** Null while none of the exercise's sets can be scored. */
   muscleScore: number | null
   trendLabel: string
