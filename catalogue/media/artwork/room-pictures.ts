@@ -78,7 +78,7 @@ const ownSelection = () =>
   )
 
 /** The middle stays empty and the whole is pale: the muscle figure and its numbers stand in front. */
-function gymBackdrop(wall: string, strength: number): string {
+function gymBackdrop(): string {
   const things = [
     floorFrom(470),
     ...[180, 430, 680].map((x) => sketchAt(lamp, x, 0, 100)),
@@ -87,15 +87,13 @@ function gymBackdrop(wall: string, strength: number): string {
     staged(stations.pin_loaded_machine, { x: 830, y: 510, scale: 1.75 }),
     sketchAt(gearSketches.kettlebell, 640, 455, 70),
   ]
-  return sheet(960, 600, wall, `<g opacity="${strength}">${things.join('')}</g>`)
+  return sheet(960, 600, dottedGround(tones.sky), `<g opacity="0.55">${things.join('')}</g>`)
 }
 
 export function roomPictures(): MediaSource[] {
-  const plainWall = `<rect width="100%" height="100%" fill="${palette.shadow}"/>`
   return [
     ...Object.entries(presetRooms()).map(([key, svg]) => svgPicture(presetPicturePath(key), svg)),
     svgPicture('/app-media/ui/onboarding-equipment-custom-popart.webp', ownSelection()),
-    svgPicture('/img/workout-summary-gym-modern.webp', gymBackdrop(plainWall, 0.45)),
-    svgPicture('/img/workout-summary-gym-popart.webp', gymBackdrop(dottedGround(tones.sky), 0.55)),
+    svgPicture('/img/workout-summary-gym-popart.webp', gymBackdrop()),
   ]
 }

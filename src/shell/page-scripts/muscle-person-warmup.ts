@@ -2,10 +2,9 @@
 import { homePreloadsId } from '../worker/shell-urls'
 
 declare global {
-  /** Nothing reads these: they keep the decoded pictures alive until the app shows them. */
+  /** Nothing reads it: it keeps the decoded pictures alive until the app shows them. */
   interface Window {
     __tovrikMusclePersonWarmup?: HTMLImageElement[]
-    __tovrikWorkoutSummaryBackgroundWarmup?: HTMLImageElement
   }
 }
 
@@ -26,8 +25,7 @@ function figureStems(variant: string | null, path: string): string[] {
 }
 
 function warmUpPage(path: string): void {
-  const isSummary = path.startsWith('/training/summary/')
-  if (path !== '/' && path !== '/training' && !isSummary) return
+  if (path !== '/' && path !== '/training' && !path.startsWith('/training/summary/')) return
   let variant: string | null
   try {
     variant = localStorage.getItem('korvu-muscle-person-body-variant')
@@ -38,8 +36,6 @@ function warmUpPage(path: string): void {
   window.__tovrikMusclePersonWarmup = figureStems(variant, path).flatMap((stem) =>
     ['front', 'back'].map((side) => warmUp(`/logo/${stem}-${side}.webp`)),
   )
-  const backdrop = document.head.querySelector<HTMLLinkElement>('link[as="image"][href*="workout-summary-gym-modern"]')
-  if (isSummary && backdrop) window.__tovrikWorkoutSummaryBackgroundWarmup = warmUp(backdrop.href)
 }
 
 /** Where a diary lies on the device, the training root is fetched and compiled beside the main script, not after it. */
