@@ -9,7 +9,7 @@ import { dayWithoutDrill } from './day-plan'
 import { moveSetsToDrill } from './move-sets-to-drill'
 
 const labelled = (id: number) => ({ id, drill: buildTestDrill({ id }), label: `Drill ${id}` })
-const [old, next] = [labelled(1), labelled(15)]
+const [old, next] = [{ ...labelled(1), askedSetCount: null }, labelled(15)]
 const planned = activeProgramExerciseFixture({ sets: 3, plannedSets: 3 })
 const { sourceExerciseInstanceId } = planned
 const programOf = (...drillIds: number[]) => ({

@@ -89,16 +89,24 @@ export function replaceUnstartedDrill(day: PlannedDay, oldId: number, next: Labe
   return { ...plan, pendingDrillIds: distinct(pending), supersets: replaceSupersetDrill(day.supersets, oldId, next.id) }
 }
 
-function freeSegmentOf(day: PlannedDay, { id, drill, label }: LabelledDrill) {
+/** A drill that gives way to another in mid-exercise. */
+export interface DrillInHand extends LabelledDrill {
+  /** The work sets that a free workout has asked for; null when the device doesn't know. */
+  askedSetCount: number | null
+}
+
+function freeSegmentOf(day: PlannedDay, { id, drill, label, askedSetCount }: DrillInHand) {
   const segment = day.freeSessionExerciseSegments.findLast(({ drillId }) => drillId === id)
   if (segment) return segment
-  return openFreeSegment(day, {
+  const opened = openFreeSegment(day, {
     sourceExerciseInstanceId: freeInstanceOf(day, id),
     plannedDrillId: id,
     drillId: id,
     drillLabel: label,
     unitId: drill?.unitId ?? weightReps,
   })
+  const sets = askedSetCount ?? opened.sets
+  return { ...opened, plannedSets: sets, sets }
 }
 
 const nothingToSplit: DrillContinuation = { outcome: 'manual_added', plan: {} }
@@ -111,7 +119,7 @@ function continuationOf<Exercise>(
   return split.error === 'no_remaining_sets' ? nothingToSplit : null
 }
 
-function splitPlan(day: PlannedDay, old: LabelledDrill, next: LabelledDrill<DrillRecord>): DrillContinuation | null {
+function splitPlan(day: PlannedDay, old: DrillInHand, next: LabelledDrill<DrillRecord>): DrillContinuation | null {
   const { sessionMode, activeProgramSession: program, activeTemplateSession: template } = day
   const workSets = doneSetsOf(day, old.id).filter((set) => !isWarmupSet(set))
   const splitOf = ({ sourceExerciseInstanceId }: { sourceExerciseInstanceId: string }) => ({
@@ -155,7 +163,7 @@ export function drillIdsOfDay(day: PlannedDay | null): number[] {
 /** The done sets stay with the old drill and the remaining ones go to the next; null when that can't be done. */
 export function continueWithOtherDrill(
   day: PlannedDay,
-  old: LabelledDrill,
+  old: DrillInHand,
   next: LabelledDrill<DrillRecord>,
   nowIso: string,
 ): DrillContinuation | null {

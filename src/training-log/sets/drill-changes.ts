@@ -17,6 +17,7 @@ import { type DayIdInput, getDayById } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
 import { recomputeDayMuscleScores } from './day-scores'
 import { dismissPossibleRecords } from './record-notice'
+import { askedWorkSetCount, forgetOwnWorkSetCount } from './typed-sets'
 
 // These change the device's copy alone; the caller sends the plan, and the deletes of the sets.
 
@@ -55,8 +56,10 @@ export function continueDayDrillLocally(
   const { drill, ...next } = labelledDrill(newDrillId)
   if (!day || day.closedAt || !areTwoDrills(oldDrillId, newDrillId) || !drill || !isUnitId(drill.unitId)) return null
   const now = new Date().toISOString()
-  const continuation = continueWithOtherDrill(day, labelledDrill(oldDrillId), { ...next, drill }, now)
+  const old = { ...labelledDrill(oldDrillId), askedSetCount: askedWorkSetCount(day, oldDrillId) }
+  const continuation = continueWithOtherDrill(day, old, { ...next, drill }, now)
   if (continuation) applyDayPatch(state, dayId, continuation.plan)
+  if (continuation?.outcome === 'continued') forgetOwnWorkSetCount(day, oldDrillId)
   return continuation?.outcome ?? null
 }
 

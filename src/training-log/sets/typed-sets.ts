@@ -5,6 +5,7 @@ import {
   isRecord,
   listOrEmpty,
   parseJsonOrNull,
+  positiveWholeOrNull,
   recordOrEmpty,
 } from '@/domain/basics/unknown-values'
 import { isClockInUse, isDraftLogged, isTypedSetDone, type TypedSet } from '@/domain/sets/typed-set'
@@ -12,6 +13,7 @@ import { daySetCount } from '@/domain/training-days/day-content'
 import { dayDrillIds } from '@/domain/training-days/open-workout'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { listLocalCacheKeys, readLocalCacheValue } from '@/services/cache/local-cache'
+import { saveTypedRecord } from '@/services/cache/typed-records'
 import { firstDayId } from '@/services/day-ids'
 
 // The set logger keeps what is typed for an exercise under a key that only the exercise's prescription gives. So whoever
@@ -31,12 +33,24 @@ export interface TypedDaySet extends TypedSet {
 const isTypedSet = (value: unknown): value is TypedDaySet =>
   isRecord(value) && isNonEmptyText(value.draftId) && Array.isArray(value.confirmedFields)
 
-function typedSetsIn(text: string | null, dayId: string, drillIds: readonly number[]): TypedDaySet[] {
-  // Most records are of other days, and need not be parsed.
-  if (!text?.includes(dayId)) return []
-  const record = recordOrEmpty(parseJsonOrNull(text))
-  const { drillId, drafts } = record
-  if (record.dayId !== dayId || !isOneOf(drillIds, drillId)) return []
+interface LoggerRecord extends Record<string, unknown> {
+  storageKey: string
+}
+
+function loggerRecordsOf(day: TrainingDay): LoggerRecord[] {
+  const dayId = firstDayId(day.dayId)
+  return listLocalCacheKeys()
+    .filter((key) => key.startsWith(typedSetsKeyPrefix))
+    .flatMap((storageKey) => {
+      const text = readLocalCacheValue(storageKey)
+      // Most records are of other days, and need not be parsed.
+      const record = text?.includes(dayId) ? recordOrEmpty(parseJsonOrNull(text)) : {}
+      return record.dayId === dayId ? [{ ...record, storageKey }] : []
+    })
+}
+
+function typedSetsIn({ drillId, drafts }: Record<string, unknown>, drillIds: readonly number[]): TypedDaySet[] {
+  if (!isOneOf(drillIds, drillId)) return []
   return listOrEmpty(drafts)
     .filter(isTypedSet)
     .map((set) => ({ ...set, drillId }))
@@ -44,12 +58,25 @@ function typedSetsIn(text: string | null, dayId: string, drillIds: readonly numb
 
 /** The sets of the day that were begun and are not logged, in the order in which they were begun. Not reactive. */
 export function typedSetsOf(day: TrainingDay): TypedDaySet[] {
-  const [dayId, drillIds] = [firstDayId(day.dayId), dayDrillIds(day)]
-  return listLocalCacheKeys()
-    .filter((key) => key.startsWith(typedSetsKeyPrefix))
-    .flatMap((key) => typedSetsIn(readLocalCacheValue(key), dayId, drillIds))
+  const drillIds = dayDrillIds(day)
+  return loggerRecordsOf(day)
+    .flatMap((record) => typedSetsIn(record, drillIds))
     .filter((set) => (set.confirmedFields.length > 0 || isClockInUse(set)) && !isDraftLogged(set, day.exercises))
     .sort((first, second) => compareText(first.createdAt, second.createdAt))
+}
+
+/** The work sets that the drill's page has asked for. The plan of a free workout is worked out there, and stored nowhere. */
+export function askedWorkSetCount(day: TrainingDay, drillId: number): number | null {
+  const records = loggerRecordsOf(day).filter((record) => record.drillId === drillId)
+  const latest = records.sort((first, second) => Number(second.savedAt) - Number(first.savedAt))[0]
+  return positiveWholeOrNull(latest?.workSetCountOverride ?? latest?.plannedWorkSetCount)
+}
+
+/** Once the plan has changed, the lifter's own number of sets would bring back those that went on to another drill. */
+export function forgetOwnWorkSetCount(day: TrainingDay, drillId: number): void {
+  for (const { storageKey, ...record } of loggerRecordsOf(day)) {
+    if (record.drillId === drillId) saveTypedRecord(storageKey, { ...record, workSetCountOverride: null })
+  }
 }
 
 /** Whether something was done in the workout, logged or not. */

@@ -1,3 +1,4 @@
+import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { isDraftLogged } from '@/domain/sets/typed-set'
 import { firstDayId } from '@/services/day-ids'
 import type { SetLoggerContext } from '@/training-day/prescription/logger-context'
@@ -48,6 +49,11 @@ export function listSpentDrafts(
   return drafts
     .filter((draft) => isDraftLogged(draft, sets) && !submittedDraftIds.has(draft.draftId))
     .map(({ draftId }) => draftId)
+}
+
+export function doneWorkSetCount({ day, context }: LoggerDrill): number {
+  const sets = context.value ? loggedSetsForContext(day.value?.exercises ?? [], context.value) : []
+  return sets.filter((set) => !isWarmupSet(set)).length
 }
 
 /** Brings the drafts in step with the day's sets. */

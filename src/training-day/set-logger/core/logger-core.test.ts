@@ -204,7 +204,7 @@ test('a draft that was logged just before a crash does not come back', () => {
   expect(open().drafts()).toMatchObject([{ draftId: 'b' }])
 })
 
-test('another drill gets nothing but the numbers that are handed over', async () => {
+test('another drill gets nothing but the numbers that are handed over, and they leave the first', async () => {
   holdDay()
   persistSetLoggerState(
     testLoggerState({
@@ -219,10 +219,28 @@ test('another drill gets nothing but the numbers that are handed over', async ()
   logger.handOverToVariant(pullUp, true)
   goTo(pullUp)
   await nextTick()
-  expect(logger.drafts()).toMatchObject([{ suggestionKind: 'manual', values: { repetitions: 8, rir: null } }])
+  expect(logger.drafts()).toMatchObject([{ ...onStep('work', 1), values: { repetitions: 8, rir: null } }])
   goTo(1)
   await nextTick()
-  expect(logger.drafts()).toHaveLength(3)
+  expect(logger.drafts()).toMatchObject([{ draftId: 'w' }, { draftId: 'b' }])
+})
+
+test.each([
+  ['three planned sets', null, 2],
+  ["the lifter's own five", 5, 4],
+])('of %s, those that are left go on with another drill', (_, ownSetCount, left) => {
+  holdDay({ exercises: [daySet({ sourceExerciseInstanceId: 'press' })] })
+  const logger = open()
+  if (ownSetCount) logger.getController()?.extendSuggestions(ownSetCount)
+  logger.handOverToVariant(pullUp, false)
+  const log = useTrainingLogStore()
+  log.continueDayDrillLocally('day-1', 1, pullUp)
+
+  expect(log.getDayById('day-1')?.freeSessionExerciseSegments).toMatchObject([
+    { drillId: 1, sets: 1 },
+    { drillId: pullUp, sets: left },
+  ])
+  expect(readSetLoggerState(logger.contextKey.value ?? '')?.workSetCountOverride).toBeNull()
 })
 
 test('a set that went on to a variant is not left in the shortened plan, and is back when the switch is undone', async () => {

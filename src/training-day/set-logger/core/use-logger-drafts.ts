@@ -5,11 +5,12 @@ import type { SetLoggerContext } from '@/training-day/prescription/logger-contex
 import { createSetDraftController, type SetDraftController } from '../drafts/draft-controller'
 import type { SetDraftValues, SetLoggerState, WeightNotation } from '../drafts/draft-types'
 import { persistSetLoggerState } from '../drafts/logger-state'
-import { takeVariantSetTransfer } from '../drafts/variant-transfer'
+import { removeCarriedSets, takeVariantSetTransfer } from '../drafts/variant-transfer'
 import { rewriteWeight } from '../drafts/weight-notation'
 import type { ExerciseInHand } from '../exercise-in-hand'
 import {
   alignDraftsWithDay,
+  doneWorkSetCount,
   type EarlierRevision,
   listSpentDrafts,
   openLoggerState,
@@ -87,7 +88,11 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
   }
 
   const persist = (state: SetLoggerState) =>
-    persistSetLoggerState({ ...state, weightNotation: held?.weightNotation.value })
+    persistSetLoggerState({
+      ...state,
+      weightNotation: held?.weightNotation.value,
+      plannedWorkSetCount: held?.plannedSetCount,
+    })
 
   /** Drafts hold bare numbers, which stay the same load only if they are written anew. False for the same notation. */
   function rewriteWeights(from: WeightNotation, to: WeightNotation): boolean {
@@ -116,8 +121,10 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
       heldState.value = controller.getState()
       const storedNotation = controller.getState().weightNotation
       if (storedNotation) rewriteWeights(storedNotation, weightNotation.value)
-      if (transferred) controller.clearUnregistered()
-      for (const values of transferred ?? []) controller.addManualDraft(values)
+      if (transferred) {
+        controller.takeOverSets(transferred.sets, doneWorkSetCount(loggerDrill))
+        if (persist(controller.getState())) removeCarriedSets(transferred)
+      }
       controller.setGuidanceEnabled(suggestionsEnabled)
       alignWithDay()
     }
@@ -135,7 +142,7 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
 
   function persistDraftsBeforeDayRefresh(): void {
     const state = getController()?.getState()
-    if (state) persist(state)
+    if (state) persist({ ...state, savedAt: Date.now() })
   }
 
   function handOverToVariant(targetDrillId: number | null | undefined, warmupSkipped: boolean): void {

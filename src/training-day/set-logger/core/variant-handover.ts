@@ -1,24 +1,32 @@
 import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import type { SetDraftController } from '../drafts/draft-controller'
 import type { SetLoggerState } from '../drafts/draft-types'
-import { confirmedNumericValues } from '../drafts/draft-values'
+import { confirmedNumericValues, isWarmupDraft } from '../drafts/draft-values'
 import { discardVariantSetTransfer, writeVariantSetTransfer } from '../drafts/variant-transfer'
 import type { LoggerDrill } from './use-logger-drill'
 
 /** Takes what was typed for this exercise along to the variant that replaces it. */
-export function createVariantHandover({ day, context }: LoggerDrill, getController: () => SetDraftController | null) {
+export function createVariantHandover(
+  { day, context, contextKey }: LoggerDrill,
+  getController: () => SetDraftController | null,
+) {
   /** Gone on to another variant. That cuts this one's plan short, and they must not be left to log here as well. */
   let handedOverDrafts: SetLoggerState['drafts'] | null = null
 
   /** With a target, leaves the drafts' numbers for that variant to find. */
   function handOver(targetDrillId: number | null | undefined, warmupSkipped: boolean): void {
-    if (!context.value || !isPositiveSafeInteger(targetDrillId)) return
+    const fromContextKey = contextKey.value
+    if (!context.value || !fromContextKey || !isPositiveSafeInteger(targetDrillId)) return
     const drafts = getController()?.getState().drafts ?? []
     const sets = drafts
       .filter((draft) => !warmupSkipped || draft.suggestionKind !== 'warmup')
-      .map(confirmedNumericValues)
+      .map((draft) => ({
+        draftId: draft.draftId,
+        isWarmup: isWarmupDraft(draft),
+        values: confirmedNumericValues(draft),
+      }))
     const { dayId, drillId: fromDrillId } = context.value
-    if (writeVariantSetTransfer({ dayId, fromDrillId, targetDrillId, sets })) handedOverDrafts = drafts
+    if (writeVariantSetTransfer({ dayId, fromDrillId, fromContextKey, targetDrillId, sets })) handedOverDrafts = drafts
   }
 
   function cancel(targetDrillId?: number | null): void {

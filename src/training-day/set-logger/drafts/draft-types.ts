@@ -85,8 +85,15 @@ export interface SetLoggerState {
   drafts: readonly SetLoggerDraft[]
   /** That of the drafts when they were stored. The exercise may be opened again with another one. */
   weightNotation?: WeightNotation
+  /** The prescription's number of work sets when the state was stored. */
+  plannedWorkSetCount?: number
   requiredRirFlow: RequiredRirFlow | null
   savedAt: number
 }
 
-export type TransferSetValues = Partial<Record<DraftNumericField, number>>
+/** A set that was begun with one variant of an exercise, and goes on with another. */
+export interface CarriedSet {
+  draftId: string
+  isWarmup: boolean
+  values: Partial<Record<DraftNumericField, number>>
+}

@@ -2,6 +2,7 @@ import { isFiniteNumber, isNonEmptyText, isNonNegativeNumber, isOneOf } from '@/
 import { warmupRir } from '@/domain/sets/rir-scale'
 import { isClockInUse } from '@/domain/sets/typed-set'
 import {
+  type CarriedSet,
   confirmableDraftFields,
   type DraftField,
   type DraftNumericField,
@@ -9,7 +10,6 @@ import {
   type SetDraftValues,
   type SetLoggerDraft,
   type SuggestionKind,
-  type TransferSetValues,
 } from './draft-types'
 
 /** The longest round that a draft can hold: one day. */
@@ -80,8 +80,8 @@ export function countUserDrafts(drafts: readonly SetLoggerDraft[]): number {
   return drafts.filter((draft) => draft.suggestionKind === 'manual' || draft.confirmedFields.size > 0).length
 }
 
-export function confirmedNumericValues(draft: SetLoggerDraft): TransferSetValues {
-  const values: TransferSetValues = {}
+export function confirmedNumericValues(draft: SetLoggerDraft): CarriedSet['values'] {
+  const values: CarriedSet['values'] = {}
   for (const field of draftNumericFields) {
     const value = confirmedValue(draft, field)
     if (isFiniteNumber(value)) values[field] = value

@@ -44,20 +44,29 @@ test.each([
   expect(listLocalCacheKeys()).toEqual([])
 })
 
-describe('a variant transfer', () => {
-  const transfer = { dayId: 'day', fromDrillId: 1, targetDrillId: 2, sets: [{ weight: 0 }, {}], savedAt: 1000 }
+const begun = { draftId: 'a', isWarmup: false, values: { weight: 0 } }
+const untouched = { ...begun, values: {} }
+const transfer = {
+  dayId: 'day',
+  fromDrillId: 1,
+  fromContextKey: 'former',
+  targetDrillId: 2,
+  sets: [begun, untouched],
+  savedAt: 1000,
+}
 
+describe('a variant transfer', () => {
   test.each([
-    ['exactly 15 minutes old', 901_000, [{ weight: 0 }]],
+    ['exactly 15 minutes old', 901_000, { fromContextKey: 'former', sets: [begun] }],
     ['older', 901_001, null],
     ['from the future', 999, null],
-  ])('%s is read once', (_, now, sets) => {
+  ])('%s is read once', (_, now, taken) => {
     writeVariantSetTransfer(transfer)
-    expect(takeVariantSetTransfer('day', 2, now)).toEqual(sets)
+    expect(takeVariantSetTransfer('day', 2, now)).toEqual(taken)
     expect(listLocalCacheKeys()).toEqual([])
   })
 
-  test.each([{ sets: [{}] }, { fromDrillId: 2 }])('with %o withdraws the earlier one', (fields) => {
+  test.each([{ sets: [untouched] }, { fromDrillId: 2 }])('with %o withdraws the earlier one', (fields) => {
     writeVariantSetTransfer(transfer)
     expect(writeVariantSetTransfer({ ...transfer, ...fields })).toBe(false)
     expect(listLocalCacheKeys()).toEqual([])
@@ -73,7 +82,7 @@ describe('the sweep', () => {
     persistSetLoggerState({ ...state, contextKey: 'untouched', savedAt, drafts: [testDraft('a')] })
     persistSetLoggerState({ ...state, contextKey: 'recent', savedAt: daysAgo(29), drafts: [] })
     saveLocalCacheJson('unrelated', { savedAt })
-    writeVariantSetTransfer({ dayId: 'day', fromDrillId: 1, targetDrillId: 2, sets: [{ weight: 1 }], savedAt })
+    writeVariantSetTransfer({ ...transfer, savedAt })
     vi.useFakeTimers({ toFake: ['Date'], now: savedAt })
     writeOptionalLoadChoice('day', 1, { mode: 'manual' })
     vi.useRealTimers()

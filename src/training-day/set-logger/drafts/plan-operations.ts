@@ -1,8 +1,8 @@
 import { distinct } from '@/domain/basics/lists'
 import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import type { DraftStore } from './draft-store'
-import type { SetLoggerDraft } from './draft-types'
-import { draftHasInput, isWarmupDraft } from './draft-values'
+import type { CarriedSet, SetLoggerDraft } from './draft-types'
+import { draftHasInput, isWarmupDraft, withDraftFields } from './draft-values'
 
 const workNumberOf = (draft: SetLoggerDraft) => (draft.suggestionKind === 'work' ? (draft.suggestionOrdinal ?? 0) : 0)
 
@@ -27,9 +27,13 @@ export function createPlanOperations(store: DraftStore) {
       return store.commitIfStored({ suggestionsEnabled: true, workSetCountOverride })
     },
 
-    clearUnregistered(): void {
+    /** Sets that were begun with another variant take the place of what was begun here, as the next ones of the plan. */
+    takeOverSets(sets: readonly CarriedSet[], completedWorkSetCount: number): void {
+      const drafts = sets.map(({ isWarmup, values }, index) =>
+        withDraftFields(isWarmup ? store.newDraft('warmup', index + 1) : store.newDraft('manual', null), values),
+      )
       store.commit({
-        drafts: [],
+        drafts: asNextWorkSets(drafts, completedWorkSetCount),
         requiredRirFlow: null,
         hiddenWarmupSuggestionIds: [],
         workSetCountOverride: null,

@@ -111,6 +111,7 @@ function isStoredState(value: unknown, contextKey: string): value is StoredState
     value.hiddenWarmupSuggestionIds.every(isNonEmptyText) &&
     isValidDraftList(value.drafts) &&
     absentOr(value.weightNotation, isWeightNotation) &&
+    absentOr(value.plannedWorkSetCount, isNonNegativeNumber) &&
     (value.requiredRirFlow === null || isValidRirFlow(value.requiredRirFlow)) &&
     isFiniteNumber(value.savedAt)
   )

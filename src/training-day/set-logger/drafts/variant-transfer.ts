@@ -1,15 +1,17 @@
 import {
   isFiniteNumber,
+  isNonEmptyText,
   isNonNegativeNumber,
   isOneOf,
   isPositiveSafeInteger,
   isRecord,
 } from '@/domain/basics/unknown-values'
 import { firstDayId, presentDayId } from '@/services/day-ids'
-import { draftNumericFields, type TransferSetValues } from './draft-types'
+import { type CarriedSet, draftNumericFields } from './draft-types'
+import { persistSetLoggerState, readSetLoggerState } from './logger-state'
 import { loadLoggerRecord, removeLoggerRecord, saveLoggerRecord } from './stored-records'
 
-const variantTransferSchemaVersion = 1
+const variantTransferSchemaVersion = 2
 const variantTransferMaxAgeMs = 15 * 60_000
 
 /** Carries the numbers of unlogged sets to another variant of the exercise. */
@@ -17,8 +19,10 @@ export interface VariantSetTransfer {
   schemaVersion: typeof variantTransferSchemaVersion
   dayId: string
   fromDrillId: number
+  /** The logger context in which the sets were begun. */
+  fromContextKey: string
   targetDrillId: number
-  sets: readonly TransferSetValues[]
+  sets: readonly CarriedSet[]
   savedAt: number
 }
 
@@ -26,9 +30,12 @@ function variantTransferKey(dayId: string, targetDrillId: number): string {
   return `set-logger-variant-transfer:v${variantTransferSchemaVersion}:${firstDayId(dayId)}:${targetDrillId}`
 }
 
-function isValidTransferSet(value: unknown): value is TransferSetValues {
-  const entries = isRecord(value) ? Object.entries(value) : []
+function isValidTransferSet(value: unknown): value is CarriedSet {
+  if (!isRecord(value)) return false
+  const entries = isRecord(value.values) ? Object.entries(value.values) : []
   return (
+    isNonEmptyText(value.draftId) &&
+    typeof value.isWarmup === 'boolean' &&
     entries.length > 0 &&
     entries.every(([field, number]) => isOneOf(draftNumericFields, field) && isNonNegativeNumber(number))
   )
@@ -42,6 +49,7 @@ export function discardVariantSetTransfer(dayId: string, targetDrillId: number):
 export function writeVariantSetTransfer({
   dayId,
   fromDrillId,
+  fromContextKey,
   targetDrillId,
   sets,
   savedAt = Date.now(),
@@ -55,6 +63,7 @@ export function writeVariantSetTransfer({
     schemaVersion: variantTransferSchemaVersion,
     dayId,
     fromDrillId,
+    fromContextKey,
     targetDrillId,
     sets: kept,
     savedAt,
@@ -62,20 +71,28 @@ export function writeVariantSetTransfer({
   return saveLoggerRecord(variantTransferKey(dayId, targetDrillId), transfer)
 }
 
-/** The carried sets, once: the record is removed whatever it holds. */
+/** The transfer, once: the record is removed whatever it holds. */
 export function takeVariantSetTransfer(
   dayId: string,
   targetDrillId: number,
   now = Date.now(),
-): TransferSetValues[] | null {
+): Pick<VariantSetTransfer, 'fromContextKey' | 'sets'> | null {
   const stored = loadLoggerRecord(variantTransferKey(dayId, targetDrillId))
   discardVariantSetTransfer(dayId, targetDrillId)
   if (!isRecord(stored) || stored.schemaVersion !== variantTransferSchemaVersion) return null
 
-  const { fromDrillId, savedAt, sets } = stored
+  const { fromDrillId, fromContextKey, savedAt, sets } = stored
   const isForThisDrill = presentDayId(String(stored.dayId)) === dayId && stored.targetDrillId === targetDrillId
   const isFromAnother = isPositiveSafeInteger(fromDrillId) && fromDrillId !== targetDrillId
   const isFresh = isFiniteNumber(savedAt) && savedAt <= now && now - savedAt <= variantTransferMaxAgeMs
   const hasValidSets = Array.isArray(sets) && sets.length > 0 && sets.every(isValidTransferSet)
-  return isForThisDrill && isFromAnother && isFresh && hasValidSets ? sets : null
+  const isUsable = isForThisDrill && isFromAnother && isFresh && hasValidSets && isNonEmptyText(fromContextKey)
+  return isUsable ? { fromContextKey, sets } : null
+}
+
+/** Once the sets are stored for the other variant. Left behind as well, they would be there to log a second time. */
+export function removeCarriedSets({ fromContextKey, sets }: Pick<VariantSetTransfer, 'fromContextKey' | 'sets'>): void {
+  const former = readSetLoggerState(fromContextKey, { readOnly: true })
+  const isCarried = (draftId: string) => sets.some((set) => set.draftId === draftId)
+  if (former) persistSetLoggerState({ ...former, drafts: former.drafts.filter(({ draftId }) => !isCarried(draftId)) })
 }
