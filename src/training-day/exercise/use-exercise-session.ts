@@ -64,6 +64,7 @@ export function useExerciseSession({ context, liveStart, tabs, supersetView, inj
       start: liveStart.resumeLiveStart,
       finish: supersetMoves.finishDayDrill,
       goToSupersetPartner: () => supersetMoves.goToSupersetPartner(),
+      skipPartnerWarmups: supersetView.skipPartnerWarmups,
     }),
   )
 

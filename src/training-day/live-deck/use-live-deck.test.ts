@@ -89,10 +89,10 @@ describe('starting', () => {
     expect([deck.core.stage.value, deck.registration.summarySet.value?.key]).toEqual(['summary', '41'])
   })
 
-  test('skipping the warm-ups asks to start', async () => {
+  test('skipping the warm-ups holds for both partners of a superset, and asks to start', async () => {
     const deck = await openStages({ startActive: false, warmupAvailable: true })
     deck.warmup.skipWarmup()
-    expect([stored().warmupSkipped, deck.calls]).toEqual([true, ['start']])
+    expect([stored().warmupSkipped, deck.calls]).toEqual([true, ['skip partner', 'start']])
   })
 
   test('a skip that the device refuses is told of only until the lifter goes on', async () => {

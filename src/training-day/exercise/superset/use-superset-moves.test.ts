@@ -1,15 +1,20 @@
 import { expect, test, vi } from 'vitest'
 import { ref, watch } from 'vue'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
+import { setLoggerContextForDrill } from '@/training-day/prescription/logger-context'
+import { liveDeckContextKey, readLiveDeckViewState } from '@/training-day/set-logger/core/view-state'
 import { refuseWrites, startWithTwoDrills } from '@/training-log/sets/sets.fixture'
 import { openExercise } from '../exercise-page.fixture'
 import { useSupersetMoves } from './use-superset-moves'
+import { useSupersetView } from './use-superset-view'
 
 startWithTwoDrills()
 
+const supersets = [{ id: 's', drillIds: [1, 2], finishedDrillIds: [], createdAt: '2026-03-10T10:00:00.000Z' }]
+const pairedDay = () => detailedDay({ supersets, pendingDrillIds: [1, 2] })
+
 async function startSuperset(isPartnerComplete = false) {
-  const supersets = [{ id: 's', drillIds: [1, 2], finishedDrillIds: [], createdAt: '2026-03-10T10:00:00.000Z' }]
-  const page = await openExercise(detailedDay({ supersets, pendingDrillIds: [1, 2] }))
+  const page = await openExercise(pairedDay())
   const moves = page.app.setUp(() => useSupersetMoves({ ...page, isPartnerComplete: ref(isPartnerComplete) }))
   page.tabs.selectDayDrillTab('add')
   return { ...page, moves, finished: () => page.log.getDayById('day-1')?.supersets[0]?.finishedDrillIds }
@@ -48,4 +53,14 @@ test('a finish that cannot be stored stays on the page and can be tried again', 
     false,
     false,
   ])
+})
+
+test('the partner is opened without the warm-ups that were skipped for it', async () => {
+  const { app, context } = await openExercise(pairedDay())
+  const { partner, skipPartnerWarmups } = app.setUp(() => useSupersetView(context))
+  skipPartnerWarmups()
+  const drill = partner.value?.drill
+  if (!drill) throw new Error('The drill has no partner')
+  const partnerContext = setLoggerContextForDrill(pairedDay(), drill, null)
+  expect(readLiveDeckViewState(liveDeckContextKey(partnerContext)).warmupSkipped).toBe(true)
 })

@@ -4,6 +4,12 @@ import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import { usePrescriptionPreviewStore } from '@/training-day/prescription/input/prescription-preview-store'
+import { setLoggerContextForDrill } from '@/training-day/prescription/logger-context'
+import {
+  liveDeckContextKey,
+  readLiveDeckViewState,
+  storeLiveDeckChanges,
+} from '@/training-day/set-logger/core/view-state'
 import type { ExerciseContext } from '../use-exercise-context'
 import { isSupersetPartnerComplete, isSupersetRestDue, supersetPositionLabel } from './superset-rules'
 
@@ -45,7 +51,21 @@ export function useSupersetView({ day, drillId, drillSets, superset, partnerDril
     return translate(supersetRest.value ? 'superset.next' : 'superset.direct', { exercise })
   })
 
-  return { position, labelledTitle, partner, supersetPartnerComplete, supersetRest, supersetNextLabel }
+  function skipPartnerWarmups(): void {
+    if (!day.value || !partner.value) return
+    const key = liveDeckContextKey(setLoggerContextForDrill(day.value, partner.value.drill, partner.value.prescription))
+    storeLiveDeckChanges(readLiveDeckViewState(key), { warmupSkipped: true })
+  }
+
+  return {
+    position,
+    labelledTitle,
+    partner,
+    supersetPartnerComplete,
+    supersetRest,
+    supersetNextLabel,
+    skipPartnerWarmups,
+  }
 }
 
 export type SupersetView = ReturnType<typeof useSupersetView>

@@ -301,6 +301,7 @@ export function createDeckHost(fields: TestExerciseFields = {}) {
     start: report('start'),
     finish: (scope) => void calls.push(`finish ${scope}`),
     goToSupersetPartner: report('partner'),
+    skipPartnerWarmups: report('skip partner'),
   }
 
   return { host, session, page, calls, logFirstCard }

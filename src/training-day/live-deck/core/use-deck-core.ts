@@ -34,6 +34,8 @@ export interface DeckPage {
   start(): void
   finish(scope: 'exercise' | 'superset'): void
   goToSupersetPartner(): void
+  /** A warm-up of the partner would fall into the middle of a round. */
+  skipPartnerWarmups(): void
 }
 
 type ActiveCard = Readonly<Ref<LiveDeckCard | null>>

@@ -46,6 +46,7 @@ export function useWarmupSkip(core: DeckCore, flow: StageFlow, registration: Reg
     if (!canSkipWarmup.value) return
     warmupSkipSaveFailed.value = !deckRecord.adopt(skipLiveDeckWarmups(deckRecord.state.value))
     if (warmupSkipSaveFailed.value) return
+    core.page.skipPartnerWarmups()
 
     registration.latestRegisteredSetKey.value = null
     guidanceCard.dismissCelebration()
