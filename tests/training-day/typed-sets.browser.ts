@@ -99,7 +99,7 @@ test('a past workout keeps what was typed, whichever way it is left, and does no
   await expect.poll(() => setsOnBackend(account, 'd5')).toMatchObject([{ load: kg(63), repetitions: 8 }])
 })
 
-test('"Edit sets" saves on every way out, and Save and the keys stay in reach', async () => {
+test('the set editor opens on the figure that was tapped, saves on every way out, and keeps Save and the keys in reach', async () => {
   const { page, account } = await openWorkout({ device: smallPhone, drillIds: [bench], lifted: { [bench]: 80 } })
   await pushRoute(page, workoutPath)
   await openBench(page)
@@ -115,8 +115,10 @@ test('"Edit sets" saves on every way out, and Save and the keys stay in reach', 
   await button(page, 'Back').click()
   await expect.poll(() => setsOnBackend(account)).toMatchObject([{ repetitions: 7 }])
 
-  await button(page, 'Edit sets').click()
-  await typeInto(row(page, 0), 'Reps', '6')
+  await button(page, /^Set 1: 80 kg/)
+    .getByText('7', { exact: true })
+    .click()
+  await page.locator('[data-touch-keyboard]').getByRole('button', { name: '6', exact: true }).click()
   await page.reload()
   await field(row(page, 0), 'Reps 6').waitFor()
   await page.goBack()
