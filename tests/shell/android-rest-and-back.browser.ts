@@ -20,6 +20,14 @@ test('Android counts the rest down until the workout ends, and its back key clos
       finishedBodyWithDrillTemplate: 'Ready for the next set: {drill}',
     })
 
+  await button(page, /^Set 1: 75 kg/)
+    .getByText('8', { exact: true })
+    .click()
+  await page.locator('[data-touch-keyboard]').waitFor()
+  await pressAndroidBack(page)
+  await page.locator('[data-touch-keyboard]').waitFor({ state: 'detached' })
+  await button(page, 'Close editor').click()
+
   await button(page, 'More').last().click()
   await page.getByRole('menu').waitFor()
   await pressAndroidBack(page)
