@@ -35,6 +35,7 @@ test.each<[Partial<ProgressInput>, string]>([
   [{}, 'completed completed active pending'],
   [{ cards: [buildDeckCard()], workSetTarget: 4 }, 'completed completed active pending'],
   [{ summarySet: first }, 'active completed pending pending'],
+  [{ summarySet: first, cards: [], workSetTarget: 2 }, 'completed completed'],
   [{ cards: [buildDeckCard({ warmup: true }), buildDeckCard()] }, 'completed completed pending'],
 ])('dots %# are for work sets only', (changes, expected) => {
   expect(deckProgressDots({ ...deck, ...changes }).join(' ')).toBe(expected)

@@ -46,14 +46,15 @@ export function deckProgressText(deck: ProgressInput): ProgressText {
 
 export type ProgressDot = 'completed' | 'active' | 'pending'
 
-/** One dot for each work set, logged or to come. */
+/** One dot for each work set, logged or to come. On the summary of the last one, nothing is under way any more. */
 export function deckProgressDots({ cards, completedSets, summarySet, workSetTarget }: ProgressInput): ProgressDot[] {
   const active = summarySet ?? cards[0]
   const dotsOf = (sets: readonly { warmup: boolean }[], dot: ProgressDot) =>
     sets.filter((set) => !set.warmup).map((set) => (set === active ? 'active' : dot))
   const dots = [...dotsOf(completedSets, 'completed'), ...dotsOf(cards, 'pending')]
   // In free training the sets up to the target have no cards yet.
-  return Array.from({ length: Math.max(dots.length, workSetTarget ?? 0) }, (_, index) => dots[index] ?? 'pending')
+  const all = Array.from({ length: Math.max(dots.length, workSetTarget ?? 0) }, (_, index) => dots[index] ?? 'pending')
+  return summarySet && !all.includes('pending') ? all.map(() => 'completed') : all
 }
 
 /** The start button's text for a drill that is logged in rounds. */

@@ -28,20 +28,14 @@ export function useRegistration(core: DeckCore) {
   const { deckBusy, isSummaryPending } = core
   const { deckRecord } = core.logger
   const landing = useSetLanding()
-  const summaryCardKey = ref<string | null>(null)
   const latestRegisteredSetKey = ref<string | null>(null)
   const setKeys = computed(() => core.completedSets.value.map((set) => set.key))
   let attempt: Attempt | null = null
 
-  const summarySet = computed(
-    () =>
-      core.completedSets.value.find((set) => set.key === summaryCardKey.value) ??
-      core.completedSets.value.at(-1) ??
-      null,
-  )
+  /** The latest, also when sets were added or deleted on the summary itself. */
+  const summarySet = computed(() => core.completedSets.value.at(-1) ?? null)
 
   function forgetSummary() {
-    summaryCardKey.value = null
     latestRegisteredSetKey.value = null
     landing.cancelLanding()
   }
@@ -62,9 +56,7 @@ export function useRegistration(core: DeckCore) {
   }
 
   function showSummary({ knownKeys }: Attempt) {
-    const newKey = setKeys.value.findLast((key) => !knownKeys.includes(key)) ?? null
-    summaryCardKey.value = newKey ?? setKeys.value.at(-1) ?? null
-    latestRegisteredSetKey.value = newKey
+    latestRegisteredSetKey.value = setKeys.value.findLast((key) => !knownKeys.includes(key)) ?? null
     core.move('logged')
   }
 
@@ -96,7 +88,6 @@ export function useRegistration(core: DeckCore) {
 
   function followReplacedKeys(replaced: Map<string, string>) {
     const follow = (key: string) => replaced.get(key) ?? key
-    summaryCardKey.value &&= follow(summaryCardKey.value)
     latestRegisteredSetKey.value &&= follow(latestRegisteredSetKey.value)
     if (attempt) attempt.knownKeys = attempt.knownKeys.map(follow)
     const anchor = deckRecord.state.value.restAfterExerciseId
@@ -109,7 +100,7 @@ export function useRegistration(core: DeckCore) {
     forgetSummary()
   })
 
-  return { landing, summarySet, summaryCardKey, latestRegisteredSetKey, registerActiveWithSummary }
+  return { landing, summarySet, latestRegisteredSetKey, registerActiveWithSummary }
 }
 
 export type Registration = ReturnType<typeof useRegistration>

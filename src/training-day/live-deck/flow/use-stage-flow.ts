@@ -34,9 +34,7 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
 
   /** False while nothing is logged. */
   function showLastSummary(): boolean {
-    const lastSet = core.completedSets.value.at(-1)
-    if (!lastSet) return false
-    registration.summaryCardKey.value = lastSet.key
+    if (!registration.summarySet.value) return false
     move('logged')
     return true
   }
