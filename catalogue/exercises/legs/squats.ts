@@ -210,7 +210,7 @@ export const squats = [
     pattern: 'squat',
     motion: 'knee_bend_rise',
     position: 'seated',
-    effort: 'squat',
+    effort: 'press',
     heavy: true,
     muscles: works({ fremreLar: 60 }, { rompe: 27, adduktorer: 13 }),
     exercises: [
