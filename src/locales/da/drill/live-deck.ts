@@ -76,7 +76,6 @@ export const drillLiveDeck = {
   liveDeckRirHelpAction: 'Hjælp mig med at vurdere',
   liveDeckRirGuideAction: 'RIR-guide',
   liveDeckRirEstimateTitle: 'Tovriks vurdering',
-  liveDeckRirFeelingTitle: 'Hvordan føltes sættet?',
   liveDeckRirHelpDefinition:
     'RIR (reps i reserve) er, hvor mange flere gentagelser du kunne have taget med god teknik.',
   liveDeckRirBenefitSuggestions: 'Bedre vægtforslag',

@@ -76,7 +76,6 @@ export const drillLiveDeck = {
   liveDeckRirHelpAction: 'Hilfe beim Schätzen',
   liveDeckRirGuideAction: 'RIR-Hilfe',
   liveDeckRirEstimateTitle: 'Tovriks Schätzung',
-  liveDeckRirFeelingTitle: 'Wie hat sich der Satz angefühlt?',
   liveDeckRirHelpDefinition:
     'RIR (Wiederholungen in Reserve) sagt, wie viele saubere Wiederholungen Sie noch geschafft hätten.',
   liveDeckRirBenefitSuggestions: 'Bessere Gewichtsvorschläge',

@@ -73,7 +73,6 @@ export const drillLiveDeck = {
   liveDeckRirHelpAction: 'Help me estimate',
   liveDeckRirGuideAction: 'RIR guide',
   liveDeckRirEstimateTitle: 'Tovrik’s estimate',
-  liveDeckRirFeelingTitle: 'How did the set feel?',
   liveDeckRirHelpDefinition:
     'RIR (reps in reserve) tells you how many more repetitions you could have completed with good technique.',
   liveDeckRirBenefitSuggestions: 'Better weight suggestions',

@@ -76,7 +76,6 @@ export const drillLiveDeck = {
   liveDeckRirHelpAction: 'Ayúdame a estimarlo',
   liveDeckRirGuideAction: 'Guía del RIR',
   liveDeckRirEstimateTitle: 'Estimación de Tovrik',
-  liveDeckRirFeelingTitle: '¿Cómo sentiste la serie?',
   liveDeckRirHelpDefinition:
     'El RIR (repeticiones en reserva) indica cuántas repeticiones más habrías podido completar con buena técnica.',
   liveDeckRirBenefitSuggestions: 'Mejores sugerencias de peso',

@@ -76,7 +76,6 @@ export const drillLiveDeck = {
   liveDeckRirHelpAction: 'Auta arvioimaan',
   liveDeckRirGuideAction: 'RIR-opas',
   liveDeckRirEstimateTitle: 'Tovrikin arvio',
-  liveDeckRirFeelingTitle: 'Miltä sarja tuntui?',
   liveDeckRirHelpDefinition:
     'RIR eli toistovara kertoo, montako toistoa olisit vielä pystynyt tekemään hyvällä tekniikalla.',
   liveDeckRirBenefitSuggestions: 'Parempia painoehdotuksia',

@@ -77,7 +77,6 @@ export const drillLiveDeck = {
   liveDeckRirHelpAction: 'M’aider à estimer',
   liveDeckRirGuideAction: 'Guide du RIR',
   liveDeckRirEstimateTitle: 'L’estimation de Tovrik',
-  liveDeckRirFeelingTitle: 'Comment avez-vous ressenti la série ?',
   liveDeckRirHelpDefinition:
     'Le RIR (répétitions en réserve) indique combien de répétitions de plus vous auriez pu faire avec une bonne technique.',
   liveDeckRirBenefitSuggestions: 'De meilleures suggestions de poids',

@@ -76,7 +76,6 @@ export const drillLiveDeck = {
   liveDeckRirHelpAction: 'Aiutami a stimare',
   liveDeckRirGuideAction: 'Guida al RIR',
   liveDeckRirEstimateTitle: 'Stima di Tovrik',
-  liveDeckRirFeelingTitle: "Com'è stata la serie?",
   liveDeckRirHelpDefinition:
     'Il RIR (ripetizioni in riserva) dice quante altre ripetizioni avresti potuto completare con buona tecnica.',
   liveDeckRirBenefitSuggestions: 'Migliori suggerimenti sul peso',

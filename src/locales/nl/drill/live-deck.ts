@@ -77,7 +77,6 @@ export const drillLiveDeck = {
   liveDeckRirHelpAction: 'Help me schatten',
   liveDeckRirGuideAction: 'RIR-gids',
   liveDeckRirEstimateTitle: 'Tovriks schatting',
-  liveDeckRirFeelingTitle: 'Hoe voelde de set?',
   liveDeckRirHelpDefinition:
     'RIR (herhalingen in reserve) is hoeveel herhalingen je nog met goede techniek had kunnen doen.',
   liveDeckRirBenefitSuggestions: 'Betere gewichtssuggesties',

@@ -76,7 +76,6 @@ export const drillLiveDeck = {
   liveDeckRirHelpAction: 'Hjelp meg å anslå',
   liveDeckRirGuideAction: 'RIR-guide',
   liveDeckRirEstimateTitle: 'Tovriks anslag',
-  liveDeckRirFeelingTitle: 'Hvordan kjentes settet?',
   liveDeckRirHelpDefinition: 'RIR (reps i reserve) er hvor mange flere repetisjoner du kunne ha klart med god teknikk.',
   liveDeckRirBenefitSuggestions: 'Bedre vektforslag',
   liveDeckRirBenefitMuscleScore: 'Se om muskelen fikk nok trening',

@@ -76,7 +76,6 @@ export const drillLiveDeck = {
   liveDeckRirHelpAction: 'Pomóż mi oszacować',
   liveDeckRirGuideAction: 'Przewodnik po RIR',
   liveDeckRirEstimateTitle: 'Szacunek Tovrik',
-  liveDeckRirFeelingTitle: 'Jak odczułeś tę serię?',
   liveDeckRirHelpDefinition:
     'RIR (powtórzenia w rezerwie) mówi, ile powtórzeń z dobrą techniką mógłbyś jeszcze zrobić.',
   liveDeckRirBenefitSuggestions: 'Lepsze sugestie ciężaru',

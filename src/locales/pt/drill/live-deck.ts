@@ -76,7 +76,6 @@ export const drillLiveDeck = {
   liveDeckRirHelpAction: 'Ajuda para estimar',
   liveDeckRirGuideAction: 'Guia de RIR',
   liveDeckRirEstimateTitle: 'Estimativa do Tovrik',
-  liveDeckRirFeelingTitle: 'Como foi a série?',
   liveDeckRirHelpDefinition:
     'O RIR (repetições em reserva) diz quantas repetições com boa técnica você ainda conseguiria fazer.',
   liveDeckRirBenefitSuggestions: 'Melhores sugestões de peso',

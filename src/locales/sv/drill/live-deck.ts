@@ -76,7 +76,6 @@ export const drillLiveDeck = {
   liveDeckRirHelpAction: 'Hjälp mig uppskatta',
   liveDeckRirGuideAction: 'RIR-guide',
   liveDeckRirEstimateTitle: 'Tovriks uppskattning',
-  liveDeckRirFeelingTitle: 'Hur kändes setet?',
   liveDeckRirHelpDefinition: 'RIR (reps i reserv) är hur många repetitioner till du hade klarat med bra teknik.',
   liveDeckRirBenefitSuggestions: 'Bättre viktförslag',
   liveDeckRirBenefitMuscleScore: 'Se om muskeln fick tillräckligt med träning',
