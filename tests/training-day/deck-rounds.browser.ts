@@ -77,7 +77,6 @@ test('a countdown ends with one alert, also over the history, or silently after 
   await clockShows('00:01')
   await pass(1000)
   await expect.poll(alertCount).toBe(2)
-  await pass(5000)
   await button(page, 'Resume round 3').click()
   await button(page, 'Log round').click()
   await expect.poll(() => setsOnBackend(account)).toHaveLength(3)

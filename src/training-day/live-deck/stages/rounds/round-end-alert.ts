@@ -25,7 +25,15 @@ async function vibrate() {
   await Haptics.vibrate({ duration: vibrationMs })
 }
 
-/** Tells the lifter that a countdown is over. A device that can do neither has not failed: the time is stored. */
+let toldAtMs = 0
+
+/**
+ * Tells the lifter that a countdown is over, once: the deck may be opened just after another page has told of it.
+ * A device that can do neither has not failed: the time is stored.
+ */
 export function playRoundEndAlert(mode: RestAlertMode): void {
+  const sinceToldMs = Math.abs(Date.now() - toldAtMs)
+  if (sinceToldMs <= alertToleranceMs) return
+  toldAtMs = Date.now()
   if (mode !== 'off') void Promise.allSettled([mode === 'sound' && playBeeps(), vibrate()])
 }
