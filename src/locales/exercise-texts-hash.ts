@@ -2,4 +2,4 @@
  * Names the catalogue source that the built-in exercise texts were taken from. `npm run catalogue` writes both;
  * the hash stands apart so that asking the backend with it doesn't load the texts.
  */
-export const builtInCatalogSourceHash = 'a415215d52a099854db05fdd5c5fb4becf576119832613131e2a961772c1893c'
+export const builtInCatalogSourceHash = '03e5f017e62e8b0dff48ef679972cc53fcc5ffa3701d3887d2700401994233fd'
