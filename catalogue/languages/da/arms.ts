@@ -108,7 +108,7 @@ export const arms: AreaTexts<'arms'> = {
       ],
     },
     dumbbell_wrist_curl: {
-      desc: 'Bygger den kødfulde inderside af underarmen. Bevægelsen er kort, så der skal mange gentagelser til.',
+      desc: 'Bygger den kødfulde inderside af underarmen. Bevægelsen er kort, så der skal mange reps til.',
       steps: [
         'Sid med underarmene på lårene, håndfladerne opad og hænderne ud over knæene.',
         'Lad håndvægtene bøje håndleddene ned mod gulvet.',
@@ -196,7 +196,7 @@ export const arms: AreaTexts<'arms'> = {
       ],
     },
     barbell_skull_crusher: {
-      desc: 'På gulvet med en lige stang slutter hver gentagelse et sted, hvor du trygt kan lægge vægten fra dig. Selv en tom stang er tung her, så begynd med en let en.',
+      desc: 'På gulvet med en lige stang slutter hver rep et sted, hvor du trygt kan lægge vægten fra dig. Selv en tom stang er tung her, så begynd med en let en.',
       steps: [
         'Sæt låse på, og sid med stangen på lårene i et greb i skulderbredde. Læg dig så tilbage, og pres den op over skuldrene.',
         'Bøj albuerne, og sænk den til gulvet bag hovedet.',

@@ -67,7 +67,7 @@ export const legs: AreaTexts<'legs'> = {
       ],
     },
     bodyweight_single_leg_calf_raise: {
-      desc: 'Hele din vægt på én læg er rigtig styrketræning. Tyve langsomme gentagelser på hver side er et godt mål.',
+      desc: 'Hele din vægt på én læg er rigtig styrketræning. Tyve langsomme reps på hver side er et godt mål.',
       steps: [
         'Stå på én fod på kanten af et trin, og hold i gelænderet.',
         'Sænk hælen, og hæv dig så højt, som du kan, med strakt knæ.',
@@ -364,7 +364,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Hold en håndvægt i hver hånd, og sæt hele foten på en stabil kasse, der højst er i knæhøjde.',
         'Læn dig ind over foden, og rejs dig på det ben.',
-        'Sænk dig langsomt, og tag alle gentagelser, før du skifter.',
+        'Sænk dig langsomt, og tag alle reps, før du skifter.',
       ],
     },
     bodyweight_side_lunge: {

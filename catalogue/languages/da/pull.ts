@@ -64,7 +64,7 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     weighted_pull_up: {
-      desc: 'Skiver i et bælte holder dine pull-ups på de få gentagelser, der bygger styrke. Log skiverne, ikke dig selv.',
+      desc: 'Skiver i et bælte holder dine pull-ups på de få reps, der bygger styrke. Log skiverne, ikke dig selv.',
       steps: [
         'Spænd bæltet, og tag fat i stangen fra en kasse i stedet for at hoppe.',
         'Hold skiven i ro mellem benene, og træk hagen op over stangen.',
@@ -72,7 +72,7 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     bodyweight_chin_up: {
-      desc: 'Med håndfladerne mod dig selv kommer biceps helt med, og de fleste får deres første gentagelse på den måde.',
+      desc: 'Med håndfladerne mod dig selv kommer biceps helt med, og de fleste får deres første rep på den måde.',
       steps: [
         'Tag et underhåndsgreb i skulderbredde, og hæng med samlede ben.',
         'Træk kravebenene op mod stangen.',
@@ -208,7 +208,7 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     barbell_pendlay_bent_over_row: {
-      desc: 'Hver gentagelse starter fra stilstand. Det belønner et kraftigt træk, og du kan rette ryggen til imellem.',
+      desc: 'Hver rep starter fra stilstand. Det belønner et kraftigt træk, og du kan rette ryggen til imellem.',
       steps: [
         'Stil dig hen over stangen med ret, næsten vandret ryg. Læg stangen på klodser, hvis du ikke kan komme så langt ned.',
         'Træk den hurtigt op til den nederste del af brystet.',
@@ -305,7 +305,7 @@ export const pull: AreaTexts<'pull'> = {
       ],
     },
     bodyweight_neck_curl: {
-      desc: 'Hovedet alene er en reel belastning for en utrænet nakke, så øg antallet af gentagelser over flere uger.',
+      desc: 'Hovedet alene er en reel belastning for en utrænet nakke, så øg antallet af reps over flere uger.',
       steps: [
         'Lig på ryggen med bøjede knæ, og træk hagen ind.',
         'Rul langsomt hovedet op fra gulvet, og lad skuldrene blive liggende.',

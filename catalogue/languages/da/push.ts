@@ -158,7 +158,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     lever_overhead_press: {
-      desc: 'Der er ingen vægte, der skal bakses på plads, så alle kræfterne går til selve gentagelserne.',
+      desc: 'Der er ingen vægte, der skal bakses på plads, så alle kræfterne går til selve løftet.',
       steps: [
         'Hæv sædet, til håndtagene starter i skulderhøjde.',
         'Vælg det greb, der føles bedst, og pres op.',
@@ -198,7 +198,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     bodyweight_kneeling_push_up: {
-      desc: 'Med knæene i gulvet bliver det let nok til at øve hele, dybe gentagelser, før du går op på tæerne.',
+      desc: 'Med knæene i gulvet bliver det let nok til at øve hele, dybe reps, før du går op på tæerne.',
       steps: [
         'Stå på knæ på noget blødt, og gå frem med hænderne, til du er strakt fra knæ til hoved.',
         'Bøj albuerne, til brystet næsten rører gulvet mellem hænderne.',
@@ -270,7 +270,7 @@ export const push: AreaTexts<'push'> = {
       ],
     },
     lever_lateral_raise: {
-      desc: 'Puderne ligger mod overarmene, så du hverken skal holde fast eller kan svinge. Hver gentagelse bliver lige så ren som den første.',
+      desc: 'Puderne ligger mod overarmene, så du hverken skal holde fast eller kan svinge. Hver rep bliver lige så ren som den første.',
       steps: [
         'Indstil sædet, til skuldrene er på linje med maskinens drejepunkter.',
         'Pres puderne ud og op, til armene er vandrette.',

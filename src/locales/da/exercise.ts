@@ -4,8 +4,8 @@ import type { Translation } from '../message-types'
 export const exercise = {
   exercise: 'Øvelse',
   note: {
-    open: 'Vis kommentar',
-    setTitle: 'Kommentar til sættet',
+    open: 'Vis note',
+    setTitle: 'Note til sættet',
     exerciseLabel: 'Note til øvelsen',
   },
   stopReason: {

@@ -11,8 +11,8 @@ export const explanations = {
   philosophyTitle: 'Sådan tænker Tovrik',
   philosophyIntro: 'Planen er et udgangspunkt: Log det, du faktisk laver, så tilpasser Tovrik det næste forslag.',
   sectionScoresTitle: 'Score og fremgang',
-  sectionScoresBody: 'Se, hvordan dine sæt bliver til en Muskelscore, og hvad den siger om din træning.',
-  sectionScoresSubtitle: 'Sådan beregnes Muskelscore',
+  sectionScoresBody: 'Se, hvordan dine sæt bliver til en muskelscore, og hvad den siger om din træning.',
+  sectionScoresSubtitle: 'Sådan beregnes din muskelscore',
   sectionEffortTitle: 'RIR – reps i reserve',
   sectionEffortBody: 'Lær at vurdere dine reps i reserve, og hvor tæt på udmattelse et sæt var.',
   sectionEffortSubtitle: 'Forstå reps i reserve',
@@ -24,7 +24,7 @@ export const explanations = {
   sectionBodySubtitle: 'Om kropsvægt',
   muscleGrowthScoreTitle: 'Muskelscore',
   muscleGrowthScoreBody:
-    'Vægt og reps viser, hvad du løftede, men ikke hvor hårdt det var. Muskelscore regner også med, hvor tæt på udmattelse du var (RIR), og hvor meget øvelsen belaster hver muskel. Et krævende sæt giver derfor en højere score end et let sæt med samme vægt og reps. Brug scoren som et skøn over den vækststimulus, dine muskler fik, ikke som et tal, der skal være så højt som muligt. I et træningspas’ samlede score tæller hvert sæt med for hver muskel, det træner, så den er som regel højere end øvelsernes scorer lagt sammen.',
+    'Vægt og reps viser, hvad du løftede, men ikke hvor hårdt det var. Din muskelscore regner også med, hvor tæt på udmattelse du var (RIR), og hvor meget øvelsen belaster hver muskel. Et krævende sæt giver derfor en højere score end et let sæt med samme vægt og reps. Brug scoren som et skøn over den vækststimulus, dine muskler fik, ikke som et tal, der skal være så højt som muligt. Den samlede score for en træning tæller hvert sæt med for hver muskel, det træner, så den er som regel højere end øvelsernes score lagt sammen.',
   muscleGrowthScoreExampleLabel: 'Eksempel',
   bodyWeightTitle: 'Kropsvægt',
   cableMachineTitle: 'Kabelmaskine',
@@ -100,7 +100,7 @@ export const explanations = {
   equipmentSuggestionsHistoryTitle: 'Historikken bevares',
   equipmentSuggestionsHistoryBody:
     'Ændrer du udstyret, påvirker det kun nye forslag. Dine loggede sæt og rekorder forbliver, som de er.',
-  rirTitle: 'RIR (Reps In Reserve)',
+  rirTitle: 'RIR (reps i reserve)',
   whatIsFailureCta: 'Hvad er udmattelse?',
   rirZeroExampleTitle: 'Hvad er et sæt til udmattelse?',
   rirZeroExampleBody:

@@ -48,7 +48,7 @@ export const injuries = {
     'Vælg den muskelgruppe, der har brug for hvile. Tovrik holder den ude af automatiske forslag, indtil du tillader dem igen.',
   muscleGroupLabel: 'Muskelgruppe',
   noteLabel: 'Note',
-  notePlaceholder: 'Dine kommentarer',
+  notePlaceholder: 'Dine noter',
   addAction: 'Tilføj muskelskavank',
   unknownArea: 'Ukendt område',
   multiAreaTitle: '{first} + {count} mere',

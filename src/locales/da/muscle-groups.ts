@@ -2,7 +2,7 @@ import type { muscleGroups as english } from '../en/muscle-groups'
 import type { Translation } from '../message-types'
 
 export const muscleGroups = {
-  abs: 'Abs',
+  abs: 'Mave',
   chest: 'Bryst',
   lowerBack: 'Lænd',
   upperBack: 'Øvre ryg',
@@ -10,11 +10,11 @@ export const muscleGroups = {
   biceps: 'Biceps',
   triceps: 'Triceps',
   forearms: 'Underarme',
-  quads: 'Quads',
-  hamstrings: 'Hamstrings',
+  quads: 'Forlår',
+  hamstrings: 'Baglår',
   calves: 'Lægge',
   tibialis: 'Tibialis',
-  glutes: 'Glutes',
+  glutes: 'Baller',
   adductors: 'Inderlår',
   abductors: 'Ydre hofte',
   obliques: 'Skrå mavemuskler',

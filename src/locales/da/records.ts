@@ -13,6 +13,6 @@ export const records = {
   sets: 'sæt',
   oneRepMax: 'Estimeret 1RM',
   oneRmRecord: '1RM-rekord',
-  repetitionRecords: 'Rekorder i gentagelser',
+  repetitionRecords: 'Rekorder i reps',
   paceRecord: 'Temporekord',
 } as const satisfies Translation<typeof english>

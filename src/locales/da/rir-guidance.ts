@@ -2,7 +2,7 @@ import type { rirGuidance as english } from '../en/rir-guidance'
 import type { Translation } from '../message-types'
 
 export const rirGuidance = {
-  effort0: 'Ikke flere hele gentagelser med samme teknik. Du behøver ikke prøve en til og gå i stå.',
+  effort0: 'Ikke flere hele reps med samme teknik. Du behøver ikke prøve en til og gå i stå.',
   effort1: 'Meget krævende.',
   effort2: 'Hårdt og med lille margin.',
   effort3: 'Tydelig indsats, men stadig med kontrol.',
@@ -16,33 +16,33 @@ export const rirGuidance = {
   hipExtension:
     'Musklerne kan føles tunge eller brænde. Vurder, hvor mange flere du kunne tage uden at forkorte bevægelsen eller tage lænden til hjælp.',
   press:
-    'Det kan gå langsommere gennem det tungeste punkt. Vurder, hvor mange hele gentagelser du kunne tage uden hjælp og uden at ændre teknik.',
+    'Det kan gå langsommere gennem det tungeste punkt. Vurder, hvor mange hele reps du kunne tage uden hjælp og uden at ændre teknik.',
   row: 'Trækket kan blive kortere, når du bliver træt. Vurder, hvor mange flere du kunne tage uden ekstra ryk og uden at læne dig tilbage.',
   verticalPull: 'Det kan blive hårdere at trække helt i bund. Træk lige så langt uden at læne dig længere tilbage.',
   bodyweightPull:
-    'Du kan nærme dig grænsen, uden at det brænder særlig meget. Vurder, hvor mange hele gentagelser du kunne tage uden ekstra sving og med samme assistance, hvis du bruger det.',
+    'Du kan nærme dig grænsen, uden at det brænder særlig meget. Vurder, hvor mange hele reps du kunne tage uden ekstra sving og med samme assistance, hvis du bruger det.',
   bodyweightPush: 'Det kan gå langsommere, før det brænder særlig meget. Hold samme dybde og kontrol over kroppen.',
   armIsolation:
-    'Musklen kan begynde at brænde, mens du stadig har gentagelser tilbage. Vurder, hvor mange hele gentagelser du kunne tage uden at svinge ekstra med kroppen.',
+    'Musklen kan begynde at brænde, mens du stadig har reps tilbage. Vurder, hvor mange hele reps du kunne tage uden at svinge ekstra med kroppen.',
   legIsolation:
-    'Musklen kan brænde, før du når grænsen. Vurder, hvor mange lige så lange gentagelser du kunne tage uden ekstra hjælp fra hofte eller overkrop.',
+    'Musklen kan brænde, før du når grænsen. Vurder, hvor mange lige så lange reps du kunne tage uden ekstra hjælp fra hofte eller overkrop.',
   raiseFly:
     'Det kan brænde, og bevægelsen kan blive kortere, når du bliver træt. Vurder, hvor mange flere du kunne tage til samme slutpunkt uden ekstra sving.',
   calf: 'At det brænder, siger ikke i sig selv, hvor meget du har tilbage. Brug hele anklens bevægelse uden at gynge eller gøre den kortere.',
-  grip: 'Greb og underarme kan føles tunge og brænde. Vurder, hvor mange hele gentagelser du kunne tage med samme greb og kontrol.',
-  neck: 'Vurder, hvor mange små, kontrollerede gentagelser du kunne tage lige så langt. Smerte er ikke et tegn, du skal bruge til at nå indsatsmålet.',
+  grip: 'Greb og underarme kan føles tunge og brænde. Vurder, hvor mange hele reps du kunne tage med samme greb og kontrol.',
+  neck: 'Vurder, hvor mange små, kontrollerede reps du kunne tage lige så langt. Smerte er ikke et tegn, du skal bruge til at nå indsatsmålet.',
   core: 'Vurder, hvor mange flere du kunne tage med kontrol over ryg og bækken. Ekstra sving eller en ændret bevægelse gør vurderingen sværere at sammenligne.',
   explosive:
     'Vurder, hvor mange flere du kunne tage med samme eksplosivitet og kontrol. Når teknikken tydeligt ændrer sig, er RIR svær at vurdere; vælg “Ved ikke”, hvis du er i tvivl.',
   complex:
-    'Balance og koordination kan stoppe dig, før musklerne giver op. Vurder, hvor mange hele, kontrollerede gentagelser du kunne tage; vælg “Ved ikke”, hvis du ikke kan vurdere det.',
+    'Balance og koordination kan stoppe dig, før musklerne giver op. Vurder, hvor mange hele, kontrollerede reps du kunne tage; vælg “Ved ikke”, hvis du ikke kan vurdere det.',
   profiles: {
     squat: {
       '0': 'Den sidste rep kan gå meget langsomt op. Benene kan ikke få dig op igen fra samme dybde med samme kontrol over ryggen, og en højere squat er en anden bevægelse.',
       '1': 'Det kan gå meget langsomt op og koste kræfter at komme forbi det tungeste punkt. Hold øje med, om hoften skyder op først, eller om du mister kontrollen over knæ og ryg.',
       '2': 'Benene skal arbejde hårdt, og det kan gå mærkbart langsommere op. Du holder stadig samme dybde uden at løfte med ryggen.',
       '3': 'Du mærker tydeligt pres i lår og baller. Det er hårdere at komme op, men du går uden stop og i samme dybde. At du er forpustet, betyder ikke i sig selv, at benene er tæt på grænsen.',
-      '4': 'Du mærker modstanden i lår og baller, men kommer op i ét flow uden at kæmpe. Du holder samme dybde og behøver ikke samle dig længe mellem gentagelserne.',
+      '4': 'Du mærker modstanden i lår og baller, men kommer op i ét flow uden at kæmpe. Du holder samme dybde og behøver ikke samle dig længe mellem hver rep.',
     },
     hinge: {
       '0': 'En rep mere ville koste dig grebet eller rygpositionen.',

@@ -32,7 +32,7 @@ export const stats = {
   trainingAnalysisTitle: 'Træningsanalyse',
   mostInvolvedMuscleGroupsTitle: 'Mest brugte muskelgrupper',
   muscleVolumeAttributionNote: 'Volumen fordeles efter de muskelandele, der er registreret for hver øvelse.',
-  muscleScoreRankingNote: 'Grupperne er rangeret efter samlet Muskelscore i den valgte periode.',
+  muscleScoreRankingNote: 'Grupperne er rangeret efter samlet muskelscore i den valgte periode.',
   liftedVolumeTitle: 'Løftet volumen',
   recordsTitle: 'Personlige rekorder',
   recordsHeaderSubtitle: 'Dine bedste løft',

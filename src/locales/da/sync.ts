@@ -34,7 +34,7 @@ export const sync = {
   unstoredChanges:
     'Enheden kunne ikke gemme dine seneste ændringer. Hvis appen lukkes, før de er synkroniseret, går de tabt.',
   preparingOffline:
-    'Gemmer til offlinebrug · {count} træningspas tilbage | Gemmer til offlinebrug · {count} træningspas tilbage',
+    'Gemmer til offlinebrug · {count} træning tilbage | Gemmer til offlinebrug · {count} træninger tilbage',
   offlineIncomplete: 'Offline · Noget af historikken er ikke hentet endnu',
   offlineSmart: 'Offline · Træning og forslag kører på denne enhed',
   offlinePreparationFailed: 'Hentningen blev afbrudt. Gemte data er stadig tilgængelige. Prøv igen.',

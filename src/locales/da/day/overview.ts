@@ -86,7 +86,7 @@ export const dayOverview = {
   liveCoachAddExerciseButton: 'Tilføj øvelse: {muscle}',
   liveCoachIdle: {
     idle_no_chase: {
-      title: 'Intet at jagte',
+      title: 'Intet at indhente',
       body: 'Ingen muskler mangler et ekstra skub lige nu. Jeg siger til, når noget er værd at gøre færdigt.',
     },
     idle_nothing_urgent: {
@@ -135,13 +135,13 @@ export const dayOverview = {
     '{remaining} sæt tilbage · {completed}/{total} klaret | {remaining} sæt tilbage · {completed}/{total} klaret',
   programComplete: 'Planen er gennemført · {total}/{total} klaret',
   programContinuedFromPreviousTitle: 'Fortsat fra en tidligere træning',
-  programContinuedFromPreviousBodyOne: '1 øvelse mangler fra denne programdag.',
-  programContinuedFromPreviousBodyMany: '{count} øvelser mangler fra denne programdag.',
+  programContinuedFromPreviousBodyOne: '1 øvelse mangler fra denne programtræning.',
+  programContinuedFromPreviousBodyMany: '{count} øvelser mangler fra denne programtræning.',
   programEndDecisionTitle: 'Dagens plan er ikke gennemført',
   programEndDecisionSubtitle:
-    'Du har {count} planlagt sæt tilbage. Vil du fortsætte programdagen senere eller gå videre i programmet? | Du har {count} planlagte sæt tilbage. Vil du fortsætte programdagen senere eller gå videre i programmet?',
+    'Du har {count} planlagt sæt tilbage. Vil du fortsætte programtræningen senere eller gå videre i programmet? | Du har {count} planlagte sæt tilbage. Vil du fortsætte programtræningen senere eller gå videre i programmet?',
   programEndDecisionContinueLater: 'Fortsæt træningen senere',
-  programEndDecisionAdvance: 'Marker programdagen som færdig',
+  programEndDecisionAdvance: 'Marker programtræningen som færdig',
   restorePlan: 'Brug planen',
   restoreTemplate: 'Brug gemt træning',
 } as const satisfies Translation<typeof english>

@@ -141,7 +141,7 @@ export const drillDetail = {
   loadingHistory: 'Indlæser historik...',
   loadingInstructions: 'Indlæser instruktioner...',
   noGraphDataYet: 'Intet at vise i grafen endnu',
-  graphSessionBasis: '{count} træningspas i grundlaget | {count} træningspas i grundlaget',
+  graphSessionBasis: '{count} træning i grundlaget | {count} træninger i grundlaget',
   recordsNeedMoreHistory: 'Rekorderne kommer, når du har logget mere.',
   noRecordsYet: 'Ingen rekorder endnu.',
   chooseWeight: 'Vælg vægt',

@@ -91,7 +91,7 @@ export const drillGuidance = {
   setLoggerGoalWarmupRecommended: 'Det er en god idé at varme op før arbejdssættene.',
   setLoggerGoalRirRange: 'Målet er RIR {range}. Du behøver ikke ramme midten præcist; log dit bedste bud efter sættet.',
   setLoggerGoalRirEstimate:
-    'RIR er et skøn. Du behøver ikke ramme målet præcist; log, hvor mange gode gentagelser du tror, du havde tilbage.',
+    'RIR er et skøn. Du behøver ikke ramme målet præcist; log, hvor mange gode reps du tror, du havde tilbage.',
   setLoggerGoalProgressionTitle: 'Progression til næste træning',
   setLoggerGoalProgressionReps:
     'Arbejd dig op mod det øverste repmål i alle planlagte arbejdssæt. Brug samme vægt og samme udstyr i alle arbejdssættene for at få et nyt forslag til progression.',
@@ -102,9 +102,9 @@ export const drillGuidance = {
   setLoggerGoalNextEffortTitle: 'Indsatsmål for dit næste arbejdssæt',
   setLoggerGoalEffortInstruction: 'Stop, når du tror, du har {reserve}.',
   setLoggerGoalEffortInstructionFlexible:
-    'Stop, når du tror, du har {reserve}. Det er helt fint at tage færre eller flere gentagelser end foreslået.',
-  setLoggerGoalReserve: '{rir} gentagelser med god teknik i reserve (RIR)',
-  setLoggerGoalReserveOne: '{rir} gentagelse med god teknik i reserve (RIR)',
+    'Stop, når du tror, du har {reserve}. Det er helt fint at tage færre eller flere reps end foreslået.',
+  setLoggerGoalReserve: '{rir} reps med god teknik i reserve (RIR)',
+  setLoggerGoalReserveOne: '{rir} rep med god teknik i reserve (RIR)',
   setLoggerGoalFreeSuggestionRir: 'Brug forslagene som udgangspunkt. Log det, du faktisk laver.',
   setLoggerGoalFreeSuggestionRirAdaptive:
     'Forslaget bygger på tidligere sæt i øvelsen. Det, du logger, er med til at forme det næste forslag.',
@@ -113,9 +113,8 @@ export const drillGuidance = {
     'Vi har ikke meget historik for øvelsen, så prøv dig forsigtigt frem med vægten.',
   setLoggerGoalFreeSuggestionRirNoLoad: 'Vælg en startvægt, du kan løfte med kontrol.',
   setLoggerGoalFreeSuggestion: 'Brug forslagene som udgangspunkt. Log det, du faktisk laver.',
-  setLoggerGoalSavedWorkout: 'Sæt og gentagelser følger din gemte træning. Log det, du faktisk laver.',
-  setLoggerGoalProgram:
-    'Sæt og gentagelser følger dit program. Det, du logger, er med til at bestemme vægten næste gang.',
+  setLoggerGoalSavedWorkout: 'Sæt og reps følger din gemte træning. Log det, du faktisk laver.',
+  setLoggerGoalProgram: 'Sæt og reps følger dit program. Det, du logger, er med til at bestemme vægten næste gang.',
   setLoggerGoalProgramDeload: 'Det her er en lettere træning. Brug den planlagte vægt eller mindre.',
   setLoggerGoalLoadSetupMissing: 'Maskinens vægttrin er ikke lagt ind, så Tovrik kan ikke vælge en bestemt vægt.',
   setLoggerGoalLoadNoEquipmentMatch: 'Ingen af de vægte, du har lagt ind, ligger i det beregnede område.',

@@ -116,7 +116,7 @@ export const drillGuide = {
   exerciseFinderMovementLegsApart: 'Førte benene fra hinanden eller ét ben ud til siden',
   exerciseFinderMovementLegsTogether: 'Klemte benene sammen eller trak ét ben indad',
   exerciseFinderMovementLegMoveBack: 'Sparkede ét ben bagud fra hoften',
-  exerciseFinderMovementLungeStep: 'Tog et langt skridt og sænkede mig ned ved hver gentagelse',
+  exerciseFinderMovementLungeStep: 'Tog et langt skridt og sænkede mig ned ved hver rep',
   exerciseFinderMovementSplitStanceBend: 'Gik ned og op med den ene fod foran uden at flytte fødderne',
   exerciseFinderMovementStepOntoPlatform: 'Trådte op på en kasse eller bænk',
   exerciseFinderMovementLiftLoadFromFloor: 'Løftede en vægt fra gulvet, til jeg stod oprejst',
