@@ -18,6 +18,7 @@ export const arms: AreaTexts<'arms'> = {
         'Løft dem mod skuldrene, og drej håndfladerne opad, når de passerer lårene.',
         'Sænk, til armene er helt strakte.',
       ],
+      cue: 'Hold albuerne ind til siden.',
     },
     barbell_biceps_curl: {
       desc: 'Den tungeste af alle curls og den nemmeste at måle fra måned til måned, så længe du ikke snyder.',
@@ -26,6 +27,7 @@ export const arms: AreaTexts<'arms'> = {
         'Bøj albuerne, til stangen når den øvre del af brystet.',
         'Tæl til to, mens du sænker den.',
       ],
+      cue: 'Må ryggen svinge med, er stangen for tung.',
     },
     ez_biceps_curl: {
       desc: 'Knækkene på stangen lader håndleddene ligge lidt på skrå. Det er en lettelse, hvis en lige stang giver ømme underarme.',
@@ -34,6 +36,7 @@ export const arms: AreaTexts<'arms'> = {
         'Løft den uden at hæve skuldrene.',
         'Stræk armene langsomt.',
       ],
+      cue: 'Hold knoerne på linje med underarmene.',
     },
     cable_biceps_curl: {
       desc: 'Der er intet hvilepunkt, hverken oppe eller nede, og du flytter hurtigt pinden, når du vil ned i vægt mellem to sæt.',
@@ -42,6 +45,7 @@ export const arms: AreaTexts<'arms'> = {
         'Løft den mod skuldrene, og spænd til.',
         'Sænk, men vend, før vægtene lander.',
       ],
+      cue: 'Lad ikke kablet trække skuldrene frem.',
     },
     dumbbell_incline_biceps_curl: {
       desc: 'Når armene hænger bag kroppen, starter biceps i et dybt stræk. Brug mindre vægt, end når du står op.',
@@ -50,6 +54,7 @@ export const arms: AreaTexts<'arms'> = {
         'Løft håndvægtene med håndfladerne fremad.',
         'Sænk dem roligt ned i strækket.',
       ],
+      cue: 'Lad albuerne pege mod gulvet hele tiden.',
     },
     band_biceps_curl: {
       desc: 'Let i bunden og hård i toppen. Det passer til lange sæt på rejsen eller til albuer, der trænger til en rolig uge.',
@@ -58,6 +63,7 @@ export const arms: AreaTexts<'arms'> = {
         'Før hænderne op til skuldrene.',
         'Sænk langsomt. Stå bredere, hvis du vil have mere modstand.',
       ],
+      cue: 'Lad aldrig elastikken rykke armene ned.',
     },
     dumbbell_hammer_curl: {
       desc: 'Flytter arbejdet til musklen under biceps og til oversiden af underarmen. Det gør armen tykkere.',
@@ -66,6 +72,7 @@ export const arms: AreaTexts<'arms'> = {
         'Løft dem til skuldrene uden at dreje hænderne.',
         'Sænk dem helt ned, samtidig eller én ad gangen.',
       ],
+      cue: 'Hold håndleddene stive, som når du bruger en hammer.',
     },
     plate_hammer_curl: {
       desc: 'Når du holder en skive i siderne, får du tommelfingrene opad helt uden håndvægte, og fingrene kommer også på arbejde.',
@@ -74,6 +81,7 @@ export const arms: AreaTexts<'arms'> = {
         'Bøj albuerne, til skivens øverste kant nærmer sig hagen.',
         'Sænk den til strakte arme.',
       ],
+      cue: 'Klem hårdt om skivens kant hele vejen.',
     },
     ez_preacher_curl: {
       desc: 'Puden lægger det hårdeste punkt tæt på bunden, hvor armen næsten er strakt. Her betaler tålmodighed sig mere end vægt.',
@@ -82,6 +90,7 @@ export const arms: AreaTexts<'arms'> = {
         'Sænk stangen langsomt, til armene er næsten strakte.',
         'Løft den igen, og stop, før underarmene er lodrette.',
       ],
+      cue: 'Brems, når armene strækkes, og gyng aldrig i bunden.',
     },
     lever_preacher_curl: {
       desc: 'Maskinen holder modstanden helt til toppen, og du har ingen stang at redde, når den sidste rep går i stå.',
@@ -90,6 +99,7 @@ export const arms: AreaTexts<'arms'> = {
         'Træk håndtagene mod skuldrene.',
         'Lad dem gå langsomt ned igen, til armene er næsten strakte.',
       ],
+      cue: 'Bliv siddende, og hold albuerne nede i puden.',
     },
     dumbbell_concentration_curl: {
       desc: 'Dit eget lår er puden, og én arm får al din opmærksomhed.',
@@ -98,6 +108,7 @@ export const arms: AreaTexts<'arms'> = {
         'Løft håndvægten mod skulderen.',
         'Sænk til strakt arm, og skift side efter sættet.',
       ],
+      cue: 'Drej lillefingeren opad i toppen.',
     },
     barbell_reverse_curl: {
       desc: 'Med håndfladerne nedad får biceps dårlige vilkår, og underarmen må tage over. Regn med cirka to tredjedele af din vægt i en almindelig curl.',
@@ -106,6 +117,7 @@ export const arms: AreaTexts<'arms'> = {
         'Løft den til brystet med albuerne ind til siden.',
         'Sænk den langsomt.',
       ],
+      cue: 'Lad ikke stangen bøje håndleddene nedad.',
     },
     dumbbell_wrist_curl: {
       desc: 'Bygger den kødfulde inderside af underarmen. Bevægelsen er kort, så der skal mange reps til.',
@@ -114,6 +126,7 @@ export const arms: AreaTexts<'arms'> = {
         'Lad håndvægtene bøje håndleddene ned mod gulvet.',
         'Bøj håndleddene op, så højt du kan.',
       ],
+      cue: 'Hold underarmene limet til lårene.',
     },
     barbell_wrist_curl: {
       desc: 'Når stangen ruller ud i fingrene, træner du også grebet oven i håndleddene.',
@@ -122,6 +135,7 @@ export const arms: AreaTexts<'arms'> = {
         'Sænk den, og lad den rulle ud mod fingerspidserne.',
         'Luk hænderne, og bøj så håndleddene op.',
       ],
+      cue: 'Åbn kun fingrene så langt, som du har kontrol over.',
     },
     dumbbell_wrist_extension: {
       desc: 'Styrker oversiden af underarmen, der holder håndleddet stabilt, hver gang du griber om noget. Der skal meget lidt vægt til.',
@@ -130,6 +144,7 @@ export const arms: AreaTexts<'arms'> = {
         'Løft knoerne op mod loftet.',
         'Brug tre sekunder på at sænke dem.',
       ],
+      cue: 'Hold løst om håndtaget, og lad håndleddet gøre arbejdet.',
     },
     bodyweight_dead_hang: {
       desc: 'Bare det at holde fast bygger greb til pull-ups og dødløft og giver skuldrene et langt stræk.',
@@ -138,6 +153,7 @@ export const arms: AreaTexts<'arms'> = {
         'Læg lidt efter lidt vægten over på hænderne, og træk vejret roligt.',
         'Træd ned, før fingrene åbner sig af sig selv.',
       ],
+      cue: 'Klem om stangen i stedet for bare at hænge i fingrene.',
     },
     cable_triceps_pushdown: {
       desc: 'Triceps udgør det meste af overarmen, og det her er den mest ligetil måde at belaste den på.',
@@ -146,6 +162,7 @@ export const arms: AreaTexts<'arms'> = {
         'Pres den ned, til armene er helt strakte.',
         'Lad den gå op til brysthøjde, og hold overarmene i ro.',
       ],
+      cue: 'Kun underarmene bevæger sig.',
     },
     cable_rope_triceps_pushdown: {
       desc: 'Med reb kan hænderne komme ned ved siden af lårene, så armene strækkes helt. Vægten er lidt lavere end med stang.',
@@ -154,6 +171,7 @@ export const arms: AreaTexts<'arms'> = {
         'Stræk armene, og før hænderne fra hinanden i bunden.',
         'Saml dem igen på vejen op.',
       ],
+      cue: 'Hold et øjeblik, når armene er helt strakte.',
     },
     dumbbell_overhead_triceps_extension: {
       desc: 'Med armene løftet strækkes det lange hoved af triceps. Det er den del, som pres gør mindst for.',
@@ -162,6 +180,7 @@ export const arms: AreaTexts<'arms'> = {
         'Bøj albuerne, så den sænkes ned bag nakken.',
         'Stræk armene uden at svaje i ryggen.',
       ],
+      cue: 'Lad albuerne pege frem og op.',
     },
     cable_overhead_triceps_extension: {
       desc: 'Jævn modstand i det dybeste stræk og intet tungt, der hænger over hovedet.',
@@ -170,6 +189,7 @@ export const arms: AreaTexts<'arms'> = {
         'Gå frem, så du står med den ene fod foran den anden, og læn dig væk fra tårnet.',
         'Stræk armene frem forbi panden, og lad dem så bøje helt igen.',
       ],
+      cue: 'Hold overarmene ved siden af ørerne.',
     },
     plate_overhead_triceps_extension: {
       desc: 'En skive ligger fladt bag hovedet og giver en behagelig afstand mellem hænderne.',
@@ -178,6 +198,7 @@ export const arms: AreaTexts<'arms'> = {
         'Sænk den bag hovedet, så langt det føles godt i albuerne.',
         'Pres den op igen til strakte arme.',
       ],
+      cue: 'Spænd i maven, før du sænker skiven.',
     },
     ez_skull_crusher: {
       desc: 'Tung tricepstræning, der giver styrke i toppen af bænkpresset. Trods navnet skal stangen bag hovedet, ikke ned mod panden.',
@@ -186,6 +207,7 @@ export const arms: AreaTexts<'arms'> = {
         'Vip armene lidt bagud, og bøj albuerne, til stangen er forbi issen.',
         'Stræk armene igen, og slut sættet, mens du stadig har én rep tilbage.',
       ],
+      cue: 'Hold albuerne i skulderbredde.',
     },
     dumbbell_skull_crusher: {
       desc: 'Vægtene går ned ved siden af hovedet og kan lægges fra når som helst, så det her er den sikreste variant at lære øvelsen med.',
@@ -194,6 +216,7 @@ export const arms: AreaTexts<'arms'> = {
         'Bøj albuerne, til vægtene er ved siden af ørerne.',
         'Stræk armene igen.',
       ],
+      cue: 'Frys overarmene, og bøj kun i albuerne.',
     },
     barbell_skull_crusher: {
       desc: 'På gulvet med en lige stang slutter hver rep et sted, hvor du trygt kan lægge vægten fra dig. Selv en tom stang er tung her, så begynd med en let en.',
@@ -202,6 +225,7 @@ export const arms: AreaTexts<'arms'> = {
         'Bøj albuerne, og sænk den til gulvet bag hovedet.',
         'Stræk armene efter det korte stop, og slut sættet, mens du stadig har én rep tilbage.',
       ],
+      cue: 'Sigt forbi hovedet med stangen, aldrig mod ansigtet.',
     },
     dumbbell_triceps_kickback: {
       desc: 'Det hårde ligger i de sidste få grader. Derfor er en let håndvægt og en rigtig pause hele pointen.',
@@ -210,6 +234,7 @@ export const arms: AreaTexts<'arms'> = {
         'Stræk den arm bagud, og hold.',
         'Bøj tilbage til en ret vinkel, og skift arm efter sættet.',
       ],
+      cue: 'Lad ikke albuen synke, når du bliver træt.',
     },
     bodyweight_bench_dip: {
       desc: 'Tricepstræning på en bænk, et trappetrin eller en stol, der står op ad en væg. Gå ikke dybt, for det er hårdt for forsiden af skuldrene.',
@@ -218,6 +243,7 @@ export const arms: AreaTexts<'arms'> = {
         'Sænk dig, til albuerne nærmer sig en ret vinkel.',
         'Pres dig op med hænderne, ikke med fødderne.',
       ],
+      cue: 'Lad ryggen strejfe kanten hele vejen.',
     },
   },
 }

@@ -14,6 +14,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Gå med korte, hurtige skridt, og vend i store buer.',
         'Bøj knæene, og sæt dem ned, før grebet giver op.',
       ],
+      cue: 'Gå rank, som om du har en bog på hovedet.',
     },
     kettlebell_suitcase_carry: {
       desc: 'Med vægt i kun den ene side skal den modsatte side af taljen holde dig oprejst ved hvert skridt.',
@@ -22,6 +23,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Gå langsomt uden at lade den hvile mod låret.',
         'Skift hånd, og gå lige så langt tilbage.',
       ],
+      cue: 'Ingen skal kunne se, hvilken hånd der bærer.',
     },
     weighted_sled_push: {
       desc: 'Hårdt benarbejde uden noget, der skal sænkes. Du bliver forpustet i dag, men sjældent øm i morgen.',
@@ -30,6 +32,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Læn dig ind mod den, til du er strakt fra hovedet til den bageste hæl.',
         'Skub frem med jævne, kraftige skridt.',
       ],
+      cue: 'Skub underlaget bagud.',
     },
     bodyweight_running: {
       desc: 'Den lettest tilgængelige konditionstræning, der findes. Hjerte og lunger tilpasser sig hurtigere end sener, så øg distancen gradvist.',
@@ -38,6 +41,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Løb de fleste ture i et tempo, hvor du kan tale.',
         'Gå de sidste par minutter.',
       ],
+      cue: 'Tag lette, hurtige skridt, der lander under dig.',
     },
     lever_treadmill: {
       desc: 'Præcis fart og stigning i al slags vejr, så intervaller er nemme at gentage og sammenligne.',
@@ -46,6 +50,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Øg farten eller stigningen i små trin.',
         'Sæt farten ned til gang, og stop båndet, før du træder af.',
       ],
+      cue: 'Kig fremad, og lad være med at holde i gelænderet.',
     },
     bodyweight_walking: {
       desc: 'Godt for helbredet og koster næsten ingen restitution, så det passer fint på dagene mellem træningerne.',
@@ -54,6 +59,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Sæt farten op, til du er varm og trækker vejret lidt tungere.',
         'Find nogle bakker, når det flade bliver for let.',
       ],
+      cue: 'Lad armene svinge frit.',
     },
     lever_indoor_cycling: {
       desc: 'Uden stød og let at dosere, uanset om det er opvarmning, en lang rolig tur eller hårde intervaller.',
@@ -62,6 +68,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Træd let i nogle minutter, og skru så op for modstanden.',
         'Hold cirka 80 til 90 omdrejninger i minuttet, og træd let til sidst.',
       ],
+      cue: 'Hopper du i sadlen, så skru op for modstanden.',
     },
     lever_outdoor_cycling: {
       desc: 'Timevis af udholdenhed, som leddene knap nok mærker, og turen til arbejde tæller også.',
@@ -70,6 +77,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Kør de første ti minutter i et let gear.',
         'Gear ned før bakkerne, så benene bliver ved med at dreje.',
       ],
+      cue: 'Hold albuerne bløde og skuldrene lave.',
     },
     lever_rowing: {
       desc: 'Kondition til ben og ryg på én gang. Selvom det ikke ser sådan ud, kommer det meste af hvert tag fra benene.',
@@ -78,6 +86,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Pres fra med benene, læn dig lidt tilbage, og træk så håndtaget til de nederste ribben.',
         'Gå tilbage i omvendt rækkefølge: arme, overkrop, knæ.',
       ],
+      cue: 'Brug dobbelt så lang tid på at glide frem som på at presse fra.',
     },
     lever_double_poling: {
       desc: 'Stavtagene fra langrend, bare indendørs, og en måde at træne hjertet på, mens trætte ben får en pause.',
@@ -86,6 +95,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Læg din vægt på dem ved at bøje i hoften.',
         'Slut med hænderne forbi lårene, og rejs dig igen.',
       ],
+      cue: 'Start trækket med maven, ikke med armene.',
     },
     lever_elliptical: {
       desc: 'Næsten lige så hårdt som løb, men fødderne lander aldrig. Det er ømme knæ og skinneben glade for.',
@@ -94,6 +104,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Find en jævn rytme i benene, og skub og træk så i de bevægelige håndtag.',
         'Lad pedalerne stå helt stille, før du træder af.',
       ],
+      cue: 'Hav så meget modstand på, at du driver maskinen og ikke omvendt.',
     },
     lever_stair_climb: {
       desc: 'En endeløs trappe giver høj puls i gangtempo og er god forberedelse til en tur i bjergene.',
@@ -102,6 +113,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Sæt det meste af foden på hvert trin.',
         'Sæt farten ned i det sidste minut, og stop maskinen, før du træder ned.',
       ],
+      cue: 'Brug gelænderet til balancen, men hæng ikke i det.',
     },
     barbell_power_clean: {
       desc: 'Kraften fra et hop sender stangen fra gulvet op på skuldrene. Det bygger eksplosivitet som næsten intet andet. Lær den med let vægt, helst med en træner, og hold sættene korte.',
@@ -112,6 +124,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Før albuerne hurtigt frem under stangen, og grib den på skuldrene i en kvart squat.',
         'Rejs dig, og sænk den så til lårene og ned på gulvet.',
       ],
+      cue: 'Benene kaster stangen, armene styrer den kun.',
     },
     kettlebell_swing: {
       desc: 'En hurtig bøjning i hoften, der bygger eksplosiv kraft og får pulsen op uden stød. Lær dødløft først.',
@@ -121,6 +134,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Lad den falde, og bøj først i hoften, når armene rammer kroppen.',
         'Til sidst sætter du den ned foran dig med ret ryg.',
       ],
+      cue: 'Det er en bøjning i hoften, ikke en squat med frontløft.',
     },
     kettlebell_timed_swing: {
       desc: 'Swings på tid gør én kettlebell til en hel intervaltræning. Log vægt, antal og tid.',
@@ -129,6 +143,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Hold en jævn rytme, og pust ud i toppen af hvert swing.',
         'Sæt den ned før tid, hvis grebet eller rygpositionen svigter.',
       ],
+      cue: 'Det sidste swing skal ligne det første.',
     },
     barbell_push_press: {
       desc: 'Et afsæt fra benene får stangen forbi det hårdeste punkt, så skuldrene klarer mere, end de kan presse alene.',
@@ -138,6 +153,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Sæt hårdt af, og pres stangen til strakte arme.',
         'Tag imod den på skuldrene med bløde knæ.',
       ],
+      cue: 'Gå lige ned i knæene, som om ryggen glider ned ad en væg.',
     },
     dumbbell_thruster: {
       desc: 'En squat, der går over i et pres, og som træner det meste af kroppen, når tiden er knap.',
@@ -146,6 +162,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Rejs dig hurtigt, og brug farten til at sende dem op over hovedet.',
         'Tag dem ned på skuldrene igen, før du går ned i næste squat.',
       ],
+      cue: 'Stræk benene helt, før armene tager over.',
     },
     kettlebell_get_up: {
       desc: 'Du rejser dig langsomt fra gulvet under en løftet vægt og får skuldre, der er stabile i alle vinkler. Øv dig først med en sko på knytnæven.',
@@ -156,6 +173,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Ret overkroppen op, og rejs dig.',
         'Gå samme vej tilbage til gulvet trin for trin, og sænk kettlebellen med begge hænder.',
       ],
+      cue: 'Hold armen lodret og øjnene på kettlebellen, til du er oprejst på knæ.',
     },
     weighted_ball_slam: {
       desc: 'Fuld kraft med næsten ingen teknik at lære, fordi du slipper i stedet for at bremse.',
@@ -164,6 +182,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Kyl den i gulvet lige foran fødderne.',
         'Gå ned i squat for at samle den op, og gør dig klar igen.',
       ],
+      cue: 'Kast med maven, og hold ansigtet væk, hvis bolden hopper op igen.',
     },
     weighted_wall_ball: {
       desc: 'Squat, kast og grib i en rytme, der tester ben og lunger lige meget.',
@@ -172,6 +191,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Gå ned i squat, rejs dig, og kast den mod et punkt højt på væggen.',
         'Grib den, og gå direkte ned i næste squat.',
       ],
+      cue: 'Mød bolden med hænderne oppe.',
     },
     lever_air_bike: {
       desc: 'Jo hårdere du kører, jo hårdere giver ventilatoren igen, så en kort spurt har ingen øvre grænse.',
@@ -180,6 +200,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Skub og træk i håndtagene i takt med benene.',
         'Hold pedalerne roligt i gang mellem de hårde perioder.',
       ],
+      cue: 'Start lidt roligere, end du tror, du kan holde til.',
     },
     bodyweight_jump_rope: {
       desc: 'Spændstige ankler, timing og høj puls med et redskab, der kan være i lommen. Begynd med korte runder.',
@@ -188,6 +209,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Sving det med håndleddene, og hold albuerne tæt på kroppen.',
         'Hop kun lige højt nok til at komme over det, og land på fodballerne.',
       ],
+      cue: 'Hop så stille, at du kun hører tovet.',
     },
     bodyweight_burpee: {
       desc: 'Ned på gulvet og op igen: den hurtigste måde at blive forpustet på to kvadratmeter.',
@@ -196,6 +218,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Sænk brystet til gulvet, og pres dig op.',
         'Før fødderne frem til hænderne, og slut med et lille hop.',
       ],
+      cue: 'Vælg et tempo, du kan holde til det sidste.',
     },
     bodyweight_mountain_climber: {
       desc: 'Løb i planke, så pulsen stiger, mens overkroppen skal holdes i ro.',
@@ -204,6 +227,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Træk det ene knæ op mod brystet.',
         'Skift ben i løberytme.',
       ],
+      cue: 'Hold hoften i højde med skuldrene, ikke højere.',
     },
     bodyweight_box_jump: {
       desc: 'Kassen gør faldet kortere, så du kan hoppe med fuld kraft og stadig lande blødt. Tag dem, mens du er frisk.',
@@ -213,6 +237,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Land blødt med begge fødder helt inde på kassen, og rejs dig.',
         'Træd ned i stedet for at hoppe.',
       ],
+      cue: 'Lander du i en dyb squat, er kassen for høj.',
     },
     bodyweight_rope_waves: {
       desc: 'Intervaller drevet af armene, hvor tyve sekunder føles som rigeligt.',
@@ -221,6 +246,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Gå ned i en kvart squat med spændt mave.',
         'Pisk skiftevis den ene og den anden arm op og ned.',
       ],
+      cue: 'Send hver bølge helt ud til det punkt, hvor tovet sidder fast.',
     },
   },
 }

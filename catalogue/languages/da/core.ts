@@ -14,6 +14,7 @@ export const core: AreaTexts<'core'> = {
         'Gå tilbage med fødderne, til du er én linje fra hoved til hæl.',
         'Spænd baller og mave, bliv ved med at trække vejret, og stop, når hoften synker.',
       ],
+      cue: 'Træk albuerne mod tæerne uden at flytte dem.',
     },
     bodyweight_side_plank: {
       desc: 'Taljen og ydersiden af hoften holder dig oppe sammen, og ryggen belastes næsten ikke.',
@@ -22,6 +23,7 @@ export const core: AreaTexts<'core'> = {
         'Løft hoften med støtte på fødderne eller på knæene.',
         'Hold, og giv så den anden side lige så lang tid.',
       ],
+      cue: 'Skub gulvet væk, så skulderen ikke synker.',
     },
     bodyweight_dead_bug: {
       desc: 'Gulvet siger til med det samme, når ryggen mister stillingen. Derfor er det den bedste første øvelse i at spænde op i core.',
@@ -30,6 +32,7 @@ export const core: AreaTexts<'core'> = {
         'Pust ud, mens du sænker den ene arm og det modsatte ben.',
         'Før dem tilbage, og skift side.',
       ],
+      cue: 'Ræk kun så langt, at lænden bliver liggende på gulvet.',
     },
     bodyweight_bird_dog: {
       desc: 'Roligt arbejde til musklerne langs rygsøjlen og tit den første øvelse, en stiv ryg bliver glad for.',
@@ -38,6 +41,7 @@ export const core: AreaTexts<'core'> = {
         'Stræk den ene arm frem og det modsatte ben bagud, og hold i to sekunder.',
         'Sæt dem ned, og løft den anden arm og det andet ben.',
       ],
+      cue: 'Ræk langt, ikke højt.',
     },
     bodyweight_superman: {
       desc: 'Træner rygstrækkerne direkte, når du ikke har en rygbænk. Et løft på nogle få centimeter er nok.',
@@ -46,6 +50,7 @@ export const core: AreaTexts<'core'> = {
         'Løft bryst, arme og ben en smule, og hold i to sekunder.',
         'Sænk blødt.',
       ],
+      cue: 'Bliv ved med at kigge ned i gulvet.',
     },
     bodyweight_rollout: {
       desc: 'En planke, der bliver hårdere for hver centimeter. Rul gerne mod en væg i starten, så den begrænser, hvor langt du kommer.',
@@ -54,6 +59,7 @@ export const core: AreaTexts<'core'> = {
         'Rul frem med hofte og arme samtidig, så langt du kan holde den form.',
         'Træk dig tilbage med maven.',
       ],
+      cue: 'Vend om, før lænden synker.',
     },
     cable_pallof_press: {
       desc: 'Kablet prøver at dreje dig, og øvelsen går ud på at sige nej.',
@@ -62,6 +68,7 @@ export const core: AreaTexts<'core'> = {
         'Pres det lige frem, og hold i to sekunder.',
         'Før det ind igen, og vend dig om efter sættet.',
       ],
+      cue: 'Hofte og skuldre peger fremad hele tiden.',
     },
     bodyweight_crunch: {
       desc: 'En lille bevægelse, som maven har helt for sig selv, fordi hoften aldrig er med.',
@@ -70,6 +77,7 @@ export const core: AreaTexts<'core'> = {
         'Pust ud, og rul op, til skulderbladene slipper gulvet.',
         'Rul langsomt ned igen.',
       ],
+      cue: 'Gør afstanden fra ribben til hofte kortere, og lad nakken være i fred.',
     },
     cable_crunch: {
       desc: 'Lader dig træne maven som enhver anden muskel med en belastning, der stiger, når du bliver stærkere.',
@@ -78,6 +86,7 @@ export const core: AreaTexts<'core'> = {
         'Krum ryggen, og før albuerne ned mod lårene.',
         'Rul op igen, til det strækker i maven.',
       ],
+      cue: 'Hold hoften i ro i stedet for at sætte dig tilbage.',
     },
     lever_crunch: {
       desc: 'Mavetræning med vægt fra et sæde, uden at du skal ned på gulvet.',
@@ -86,6 +95,7 @@ export const core: AreaTexts<'core'> = {
         'Krum dig frem, mens du puster al luften ud.',
         'Gå langsomt tilbage, og vend, før vægtene lander.',
       ],
+      cue: 'Armene holder i håndtagene, men trækker ikke.',
     },
     bodyweight_sit_up: {
       desc: 'Maven starter bevægelsen, og hoftebøjerne gør den færdig, præcis som når du står ud af sengen.',
@@ -94,6 +104,7 @@ export const core: AreaTexts<'core'> = {
         'Rul ryggen op fra gulvet, til du sidder.',
         'Rul ned igen, én ryghvirvel ad gangen.',
       ],
+      cue: 'Rul op i stedet for at rykke dig op med stiv ryg.',
     },
     bodyweight_decline_sit_up: {
       desc: 'Når du starter lavere end vandret, er maven belastet i længere tid, og hvert hak stejlere er et trin op.',
@@ -102,6 +113,7 @@ export const core: AreaTexts<'core'> = {
         'Sænk dig med rund ryg, til skulderbladene næsten rører bænken.',
         'Rul op igen, og stop, før du sidder helt oprejst.',
       ],
+      cue: 'Svajer du i lænden, så stil bænken fladere.',
     },
     bodyweight_lying_leg_raise: {
       desc: 'Benene er vægtarmen, og maven skal forhindre bækkenet i at følge med ned.',
@@ -110,6 +122,7 @@ export const core: AreaTexts<'core'> = {
         'Sænk dem kun så langt, at lænden bliver liggende på gulvet.',
         'Løft dem igen, og slut med at vippe hoften op fra gulvet.',
       ],
+      cue: 'Slip ikke luft ind under lænden.',
     },
     bodyweight_hanging_bent_knee_leg_raise: {
       desc: 'Vejen ind i hængende mavetræning med lidt træning af grebet oveni.',
@@ -118,6 +131,7 @@ export const core: AreaTexts<'core'> = {
         'Træk knæene op forbi hoften, mod brystet.',
         'Sænk dem så langsomt, at du ikke begynder at svinge.',
       ],
+      cue: 'Vis baglommerne til væggen foran dig.',
     },
     bodyweight_hanging_leg_raise: {
       desc: 'Strakte ben gør det her til en af de hårdeste maveøvelser, og den kræver også smidige baglår.',
@@ -126,6 +140,7 @@ export const core: AreaTexts<'core'> = {
         'Løft dem til vandret og videre op mod stangen, hvis du kan.',
         'Sænk dem, til de hænger helt stille.',
       ],
+      cue: 'Begynd hver rep fra stilstand.',
     },
     bodyweight_russian_twist: {
       desc: 'Maven holder dig tilbagelænet, mens de skrå mavemuskler drejer dig fra side til side.',
@@ -134,6 +149,7 @@ export const core: AreaTexts<'core'> = {
         'Drej langsomt brystet til den ene side og så til den anden. Det er én rep.',
         'Løft fødderne, når du har brug for mere.',
       ],
+      cue: 'Drej skuldrene, ikke kun hænderne.',
     },
     bodyweight_bicycle_crunch: {
       desc: 'Krumning, drejning og benløft i ét, så hele forsiden af kroppen er i gang.',
@@ -142,6 +158,7 @@ export const core: AreaTexts<'core'> = {
         'Stræk det ene ben ud, og drej skulderen i samme side mod det andet knæ.',
         'Skift i en jævn bevægelse. Én gang til hver side er én rep.',
       ],
+      cue: 'Træd langsomt, som om det går op ad bakke.',
     },
     cable_woodchop: {
       desc: 'Rotation i stående, som du bruger den, når du kaster, svinger en kølle eller skovler sne.',
@@ -150,6 +167,7 @@ export const core: AreaTexts<'core'> = {
         'Drej dig, og træk det skråt ned foran kroppen, mens den bageste hæl drejer med.',
         'Drej langsomt tilbage, og vend dig om for at tage den anden side.',
       ],
+      cue: 'Hold hænderne foran brystbenet.',
     },
     dumbbell_side_bend: {
       desc: 'Træner den side af taljen, der er modsat vægten. Brug kun én håndvægt, for to ophæver hinanden.',
@@ -158,6 +176,7 @@ export const core: AreaTexts<'core'> = {
         'Lad den glide ned langs ydersiden af låret.',
         'Træk dig op med den modsatte side, og skift hånd efter sættet.',
       ],
+      cue: 'Bevæg dig som mellem to glasplader.',
     },
   },
 }

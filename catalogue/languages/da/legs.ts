@@ -25,6 +25,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sænk hælene, og bliv dernede i to sekunder.',
         'Hæv dig, så højt du kan.',
       ],
+      cue: 'Det er pausen i strækket, der gør forskellen.',
     },
     dumbbell_calf_raise: {
       desc: 'Den ene hånd bærer vægten, og den anden holder fast, så balancen aldrig stopper sættet for tidligt.',
@@ -33,6 +34,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sænk hælene, til de er lavere end trinnet.',
         'Pres dig op på tæerne.',
       ],
+      cue: 'Pres gennem storetæerne.',
     },
     bodyweight_calf_raise: {
       desc: 'Holder lægge og akillessener klar til at gå og løbe og kræver ikke mere end et trappetrin.',
@@ -41,6 +43,7 @@ export const legs: AreaTexts<'legs'> = {
         'Løft hælene, så højt de kan komme.',
         'Sænk langsomt, og stop helt, før du tager næste rep.',
       ],
+      cue: 'Løft med musklen i stedet for at fjedre i senen.',
     },
     leverage_seated_calf_raise: {
       desc: 'Når knæet er bøjet, slapper den store lægmuskel af, og soleus, løbets arbejdshest, står alene med opgaven.',
@@ -49,6 +52,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sænk hælene til fuldt stræk.',
         'Pres helt op, og sæt låsen i efter den sidste rep.',
       ],
+      cue: 'Hjælp ikke til ved at trække i håndtagene.',
     },
     dumbbell_seated_calf_raise: {
       desc: 'En stol, en tyk bog og to håndvægte bliver til en ganske god lægmaskine.',
@@ -57,6 +61,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sænk hælene mod gulvet.',
         'Løft dem helt op, og hold i et sekund.',
       ],
+      cue: 'Hold anklerne lige under knæene.',
     },
     plate_seated_calf_raise: {
       desc: 'En skive ligger stabilt hen over knæene. Den er let for læggene, så gå langsomt, og tag mange.',
@@ -65,6 +70,7 @@ export const legs: AreaTexts<'legs'> = {
         'Skub knæene op ved at gå op på tæerne.',
         'Sænk, til hælene rører gulvet.',
       ],
+      cue: 'Tæl til to både oppe og nede.',
     },
     bodyweight_single_leg_calf_raise: {
       desc: 'Hele din vægt på én læg er rigtig styrketræning. Tyve langsomme reps på hver side er et godt mål.',
@@ -73,6 +79,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sænk hælen, og hæv dig så højt, som du kan, med strakt knæ.',
         'Begynd med det svageste ben, og tag lige så mange på det andet.',
       ],
+      cue: 'Slut sættet, når du ikke længere kommer helt op.',
     },
     bodyweight_tibialis_raise: {
       desc: 'Styrker forsiden af underbenet, der sætter foden blødt ned ved hvert skridt og på vej ned ad bakken.',
@@ -81,6 +88,7 @@ export const legs: AreaTexts<'legs'> = {
         'Træk tæerne op mod skinnebenene.',
         'Sænk dem lydløst. Flyt fødderne længere ud, når det skal være hårdere.',
       ],
+      cue: 'Lad ikke fødderne klaske ned i gulvet.',
     },
     barbell_deadlift: {
       desc: 'Det tungeste løft, de fleste nogensinde laver. Du lærer at løfte rigtigt og træner hele kroppens bagside.',
@@ -92,6 +100,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pres gulvet væk, og rejs dig helt op uden at læne dig bagud.',
         'Skub hoften bagud, når du sænker stangen, og gør dig klar på ny før næste rep.',
       ],
+      cue: 'Hold stangen helt ind til benene hele vejen.',
     },
     barbell_sumo_deadlift: {
       desc: 'En bred fodstilling gør løftet kortere og overkroppen mere oprejst. Ryggen får lidt mindre at lave, lår og hofte lidt mere.',
@@ -101,6 +110,7 @@ export const legs: AreaTexts<'legs'> = {
         'Byg trykket tålmodigt op, til stangen slipper gulvet, og rejs dig så.',
         'Sænk den langs benene.',
       ],
+      cue: 'Pres gulvet fra hinanden med fødderne.',
     },
     hex_deadlift: {
       desc: 'Du står inde i vægten i stedet for bag den. Derfor er det her det tunge dødløft, du lærer hurtigst.',
@@ -109,6 +119,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sænk hoften, løft brystet, og spænd op.',
         'Rejs dig ved at presse fødderne i gulvet, og sæt stangen ned på samme måde.',
       ],
+      cue: 'Hold armene lange som reb.',
     },
     kettlebell_deadlift: {
       desc: 'Et let og højt håndtag mellem fødderne er det bedste sted at lære at løfte med hoften.',
@@ -117,6 +128,7 @@ export const legs: AreaTexts<'legs'> = {
         'Skub hoften bagud med ret ryg, til begge hænder når håndtaget.',
         'Rejs dig, og sæt den tilbage på præcis samme sted.',
       ],
+      cue: 'Hoften går bagud, før den går ned.',
     },
     barbell_romanian_deadlift: {
       desc: 'Belaster baglårene i fuld længde, hvor de vokser bedst. Tag det roligt første gang, for ømheden kommer to dage senere.',
@@ -126,6 +138,7 @@ export const legs: AreaTexts<'legs'> = {
         'Vend, når strækket stopper hoften. Det er som regel lige under knæet.',
         'Før hoften frem, til du står oprejst.',
       ],
+      cue: 'Prøv at nå væggen bag dig med bagdelen.',
     },
     dumbbell_romanian_deadlift: {
       desc: 'Den vigtigste øvelse til baglårene, når du træner med håndvægte, og let nok til at øve hoftebøjningen i ro og mag.',
@@ -134,6 +147,7 @@ export const legs: AreaTexts<'legs'> = {
         'Skub hoften bagud med ret ryg, til bagsiden af benene er stram.',
         'Spænd ballerne, og rejs dig op.',
       ],
+      cue: 'Lad håndvægtene stryge ned langs benene.',
     },
     bodyweight_single_leg_romanian_deadlift: {
       desc: 'På ét ben er overkroppen vægt nok, og hoften lærer samtidig at holde dig i vater.',
@@ -142,6 +156,7 @@ export const legs: AreaTexts<'legs'> = {
         'Vip frem, mens det frie ben strækkes bagud på linje med ryggen.',
         'Rejs dig op igen, og skift ben efter sættet.',
       ],
+      cue: 'Lad tæerne på den løftede fod pege mod gulvet.',
     },
     barbell_good_morning: {
       desc: 'Et buk med stangen på ryggen. Den lange vægtarm gør selv en let vægt krævende for både baglår og ryg.',
@@ -150,6 +165,7 @@ export const legs: AreaTexts<'legs'> = {
         'Spænd op, bøj let i knæene, og skub hoften bagud.',
         'Stop, før ryggen begynder at krumme, og rejs dig igen.',
       ],
+      cue: 'Når hoften ikke kommer længere bagud, er du dybt nok nede.',
     },
     bodyweight_back_extension: {
       desc: 'Giver en udholdende lænd og en stærk hofte, uden at en stang trykker på rygsøjlen.',
@@ -158,6 +174,7 @@ export const legs: AreaTexts<'legs'> = {
         'Kryds armene foran brystet, og bøj dig frem fra hoften.',
         'Løft dig, til kroppen er strakt, og ikke længere.',
       ],
+      cue: 'Pres hoften ned i puden for at komme op.',
     },
     cable_pull_through: {
       desc: 'Kablet trækker hoften bagud, så det næsten lærer dig hoftebøjningen af sig selv.',
@@ -166,6 +183,7 @@ export const legs: AreaTexts<'legs'> = {
         'Lad det trække hænderne ind mellem benene, mens hoften går bagud.',
         'Rejs dig ved at skubbe hoften frem.',
       ],
+      cue: 'Armene skal kun holde fast.',
     },
     barbell_hip_thrust: {
       desc: 'Hårdest i toppen, hvor ballerne får en pause i squat og dødløft. Derfor supplerer den begge dele.',
@@ -174,6 +192,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sæt fødderne, så skinnebenene er lodrette, når du er i toppen.',
         'Løft hoften, til overkroppen er vandret, hold en kort pause, og sænk.',
       ],
+      cue: 'Hold hagen inde, og slut med ballerne, ikke med ryggen.',
     },
     dumbbell_hip_thrust: {
       desc: 'Klar på få sekunder og god til længere sæt med et hold i toppen.',
@@ -182,6 +201,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pres gennem hælene, til knæ, hofte og skuldre er på linje.',
         'Hold i to sekunder, før du sænker hoften.',
       ],
+      cue: 'Vip halebenet ind under dig i toppen.',
     },
     leverage_hip_thrust: {
       desc: 'Et bælte og et ryglæn, der vipper med, giver dig tunge hip thrusts uden en stang, der skal rulles på plads.',
@@ -190,6 +210,7 @@ export const legs: AreaTexts<'legs'> = {
         'Løft, løsn låsen, og sænk hoften.',
         'Pres op til vandret hver gang, og sæt låsen i, før du spænder bæltet af.',
       ],
+      cue: 'Hold knæene over fødderne, når du presser.',
     },
     bodyweight_glute_bridge: {
       desc: 'En skånsom måde at finde og styrke ballerne på, som næsten alle rygge kan tåle.',
@@ -198,6 +219,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pres lænden mod gulvet, og løft hoften, til den er på linje med lårene.',
         'Spænd ballerne, og sænk langsomt.',
       ],
+      cue: 'Får du krampe i baglårene, så flyt fødderne tættere på.',
     },
     bodyweight_single_leg_glute_bridge: {
       desc: 'Fordobler belastningen uden udstyr og viser med det samme, om den ene side er svagere.',
@@ -206,6 +228,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pres hoften op gennem den anden hæl.',
         'Sænk med kontrol, og skift ben efter sættet.',
       ],
+      cue: 'Hold begge hoftekamme i samme højde.',
     },
     cable_glute_kickback: {
       desc: 'Giver ballerne mere at lave sidst på en bendag uden at trætte lårene yderligere.',
@@ -214,6 +237,7 @@ export const legs: AreaTexts<'legs'> = {
         'Før benet bagud, til det er på linje med overkroppen.',
         'Lad knæet komme frem igen, og flyt stroppen til det andet ben efter sættet.',
       ],
+      cue: 'Stop benet, før du begynder at svaje i ryggen.',
     },
     bodyweight_glute_kickback: {
       desc: 'Let nok til enhver dag og god øvelse i at bevæge hoften, mens ryggen er i ro.',
@@ -222,6 +246,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pres den ene fodsål op mod loftet med bøjet knæ.',
         'Hold, når låret er vandret, og sænk. Tag den anden side bagefter.',
       ],
+      cue: 'Forestil dig, at du balancerer et glas på lænden.',
     },
     lever_hip_abduction: {
       desc: 'Træner den øvre, ydre del af ballerne, der holder bækkenet i vater ved hvert skridt.',
@@ -230,6 +255,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pres benene så langt fra hinanden, som de kan komme.',
         'Saml dem langsomt, men vend, før vægtene lander.',
       ],
+      cue: 'Pres med knæene, ikke med fødderne.',
     },
     bodyweight_side_lying_hip_abduction: {
       desc: 'Løberens faste øvelse til siden af hoften. Den er hårdere, end den ser ud, når benet holdes bag kroppen.',
@@ -238,6 +264,7 @@ export const legs: AreaTexts<'legs'> = {
         'Løft det øverste ben op og lidt bagud med hælen først.',
         'Sænk det langsomt, og vend dig om efter sættet.',
       ],
+      cue: 'Lad ikke bækkenet rulle bagud.',
     },
     lever_hip_adduction: {
       desc: 'Inderlåret er en stor muskelgruppe, og styrken dér betaler sig i dybe squats og hurtige retningsskift.',
@@ -246,6 +273,7 @@ export const legs: AreaTexts<'legs'> = {
         'Klem knæene sammen, til puderne mødes.',
         'Lad dem gå langsomt fra hinanden, og saml puderne, før du stiger ud.',
       ],
+      cue: 'Brems i god tid, før benene er længst fra hinanden.',
     },
     lever_leg_extension: {
       desc: 'Rammer musklen midt ned ad låret. Squat træner den næsten ikke, fordi den også går hen over hoften.',
@@ -254,6 +282,7 @@ export const legs: AreaTexts<'legs'> = {
         'Stræk benene helt, og hold et øjeblik.',
         'Sænk så langt, som maskinen tillader, uden at hvile.',
       ],
+      cue: 'Træk dig ned i sædet med håndtagene.',
     },
     bodyweight_kneeling_leg_extension: {
       desc: 'Når du læner dig bagud fra knæene, træner du forsiden af lårene uden maskine. Læn dig kun lidt til at begynde med.',
@@ -262,6 +291,7 @@ export const legs: AreaTexts<'legs'> = {
         'Læn dig bagud i én lige linje, kun så langt det føles godt i knæene.',
         'Pres skinnebenene ned i gulvet for at komme op igen.',
       ],
+      cue: 'Bøj i knæene, aldrig i hoften.',
     },
     bodyweight_supported_sissy_squat: {
       desc: 'Med strakt hofte er det kun knæene, der bøjer, og forsiden af lårene, der løfter. Hånden tager så meget af vægten, som du har brug for.',
@@ -270,6 +300,7 @@ export const legs: AreaTexts<'legs'> = {
         'Lad knæene gå fremad, mens du læner dig bagud, kun et lille stykke i starten.',
         'Stræk knæene, til du står igen, og hjælp til med hånden, hvis det er nødvendigt.',
       ],
+      cue: 'Hold én lige linje fra knæ til skuldre.',
     },
     lever_seated_leg_curl: {
       desc: 'Når du sidder, er baglårene strakt hen over hoften, mens de bøjer knæet. Den kombination bygger dem særligt godt.',
@@ -278,6 +309,7 @@ export const legs: AreaTexts<'legs'> = {
         'Træk hælene ind under sædet.',
         'Lad benene strække sig langsomt igen.',
       ],
+      cue: 'Læn dig lidt frem, så strækket bliver dybere.',
     },
     lever_lying_leg_curl: {
       desc: 'På maven kan du spænde baglårene allermest. Her bøjer de knæet, og det får de ikke trænet i dødløft.',
@@ -286,6 +318,7 @@ export const legs: AreaTexts<'legs'> = {
         'Træk den mod bagdelen.',
         'Sænk, til knæene er næsten strakte.',
       ],
+      cue: 'Hold hoften presset ned i bænken.',
     },
     bodyweight_sliding_leg_curl: {
       desc: 'Et håndklæde på et glat gulv erstatter maskinen. Tag kun vejen ud, indtil du også kan trække dig ind igen.',
@@ -294,6 +327,7 @@ export const legs: AreaTexts<'legs'> = {
         'Lad fødderne glide væk fra dig, til benene er næsten strakte.',
         'Træk hælene ind igen, om muligt med hoften løftet.',
       ],
+      cue: 'Brug tre sekunder på vejen ud.',
     },
     bodyweight_nordic_curl: {
       desc: 'En meget hård bremseøvelse, som sprintere og fodboldspillere bruger til at beskytte baglårene. Tre til fem reps er et sæt.',
@@ -302,6 +336,7 @@ export const legs: AreaTexts<'legs'> = {
         'Fald fremad, så langsomt du kan, med strakt hofte.',
         'Tag fra med hænderne, og skub dig op igen.',
       ],
+      cue: 'Kæmp imod faldet, så længe du kan.',
     },
     bodyweight_hamstring_bridge: {
       desc: 'Med hælene langt væk og næsten strakte knæ flytter arbejdet sig fra ballerne til bagsiden af lårene.',
@@ -310,6 +345,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pres hælene ned, og løft hoften, til du er strakt fra skuldre til knæ.',
         'Sænk langsomt, og gå over til ét ben, når du let kan tage tyve.',
       ],
+      cue: 'Træk hælene ned og ind mod dig uden at flytte dem.',
     },
     dumbbell_reverse_lunge: {
       desc: 'Når du træder bagud, bliver den arbejdende fod stående. Det er mere stabilt og mildere mod knæet end at træde frem.',
@@ -318,6 +354,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sænk det bageste knæ til lige over gulvet.',
         'Træk dig op med det forreste ben, og tæl reps for hver side.',
       ],
+      cue: 'Hold det meste af vægten på den forreste fod.',
     },
     bodyweight_lunge: {
       desc: 'Lærer hvert ben at bremse og sætte af, som det skal på trapper, på bakker og i al slags sport.',
@@ -326,6 +363,7 @@ export const legs: AreaTexts<'legs'> = {
         'Bøj begge knæ, til det bageste næsten rører gulvet.',
         'Skub dig tilbage til stående, og tag lige så mange på det andet ben.',
       ],
+      cue: 'Gå som på to skinner, ikke på line.',
     },
     dumbbell_walking_lunge: {
       desc: 'Det ene lange skridt efter det andet uden pause, lige så hårdt for pusten som for ballerne.',
@@ -334,6 +372,7 @@ export const legs: AreaTexts<'legs'> = {
         'Tag et langt skridt frem, og sænk dig, til det bageste knæ er lige over gulvet.',
         'Rejs dig direkte op i det næste skridt, og tæl skridtene på det ene ben.',
       ],
+      cue: 'Find balancen, før du sænker dig.',
     },
     barbell_reverse_lunge: {
       desc: 'Med vægten på ryggen er det ikke længere grebet, der sætter grænsen for, hvor tungt ét ben kan trænes.',
@@ -342,6 +381,7 @@ export const legs: AreaTexts<'legs'> = {
         'Træd bagud, og sænk knæet med kontrol.',
         'Pres gennem den forreste fod, stå helt oprejst før næste rep, og tag lige så mange på det andet ben.',
       ],
+      cue: 'Hold stangen i vater hele vejen.',
     },
     bodyweight_split_squat: {
       desc: 'Den letteste vej ind i træning på ét ben, fordi du ikke skal tage noget skridt. En hånd på væggen er tilladt.',
@@ -350,6 +390,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sænk det bageste knæ lige ned mod gulvet.',
         'Rejs dig gennem den forreste fod, og gør sættet færdigt, før du skifter ben.',
       ],
+      cue: 'Bevæg dig som en elevator, ikke som en rulletrappe.',
     },
     dumbbell_bulgarian_split_squat: {
       desc: 'Med den bageste fod højt ligger næsten det hele på det forreste ben, så moderate håndvægte kan måle sig med en tung squat.',
@@ -358,6 +399,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sænk dig ned og lidt bagud, til det forreste lår er vandret.',
         'Pres dig op, og få pusten lidt igen, før du tager det andet ben.',
       ],
+      cue: 'Det bageste ben er der kun for balancens skyld.',
     },
     dumbbell_step_up: {
       desc: 'Styrke, du mærker på hver eneste trappe og bakke. En højere kasse flytter arbejdet mod ballerne.',
@@ -366,6 +408,7 @@ export const legs: AreaTexts<'legs'> = {
         'Læn dig ind over foden, og rejs dig på det ben.',
         'Sænk dig langsomt, og tag alle reps, før du skifter.',
       ],
+      cue: 'Sæt ikke af med den fod, der står på gulvet.',
     },
     bodyweight_side_lunge: {
       desc: 'Sender for en gangs skyld benene til siden og styrker det ene lår, mens indersiden af det andet strækkes.',
@@ -374,6 +417,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sæt dig bagud over den fod, mens det andet ben er strakt.',
         'Skub dig tilbage til midten, og gentag til den anden side.',
       ],
+      cue: 'Hold begge fodsåler fladt mod gulvet.',
     },
     barbell_squat: {
       desc: 'Fundamentet for styrke i benene. Lår og hofte flytter vægten, mens hele overkroppen holder den i ro.',
@@ -385,6 +429,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pres dig op, og pust ud tæt på toppen.',
         'Gå helt ind til stativet med stangen, før du sænker den ned i krogene. Går en rep i stå, sætter du dig ned, til sikkerhedsarmene tager stangen.',
       ],
+      cue: 'Hold stangen over midten af fødderne.',
     },
     dumbbell_goblet_squat: {
       desc: 'Vægten foran kroppen virker som modvægt, så de fleste finder en dyb og oprejst squat i første forsøg.',
@@ -393,6 +438,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sæt dig ned, til albuerne er mellem knæene.',
         'Rejs dig med tryk på hele foden.',
       ],
+      cue: 'Slip aldrig kontakten mellem håndvægten og brystet.',
     },
     bodyweight_squat: {
       desc: 'Her begynder enhver squat. Når du let kan tage tyve, så gå langsommere ned eller hold en pause i bunden.',
@@ -401,6 +447,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sænk hoften så langt, som du kan, med hælene i gulvet.',
         'Rejs dig, til hofte og knæ er strakte.',
       ],
+      cue: 'Lad knæene gå den vej, tæerne peger.',
     },
     smith_squat: {
       desc: 'Med en styret stang at læne dig mod kan du holde dig oprejst og lægge arbejdet på lårene.',
@@ -409,6 +456,7 @@ export const legs: AreaTexts<'legs'> = {
         'Drej den fri af krogene, og gå ned i squat, til lårene mindst er vandrette.',
         'Rejs dig, og hægt stangen på igen efter den sidste rep.',
       ],
+      cue: 'Hold hoften under stangen.',
     },
     kettlebell_goblet_squat: {
       desc: 'Når du holder om siderne af håndtaget, ligger en kettlebell godt under hagen, og øvre ryg arbejder sammen med benene.',
@@ -417,6 +465,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sænk dig ned mellem hælene, og hold pause i ét åndedrag.',
         'Rejs dig, uden at brystet falder frem.',
       ],
+      cue: 'Peg lige ned med albuerne.',
     },
     barbell_front_squat: {
       desc: 'Med stangen foran skal du holde overkroppen oprejst, så lår og øvre ryg får mere at lave med mindre vægt.',
@@ -426,6 +475,7 @@ export const legs: AreaTexts<'legs'> = {
         'Sæt dig lige ned, og lad knæene gå fremad.',
         'Rejs dig med brystet først.',
       ],
+      cue: 'Hold albuerne højt, især på vejen op.',
     },
     lever_leg_press: {
       desc: 'Her kan du træne benene hårdt fra første dag uden at skulle lære balancen og uden vægt på skuldrene.',
@@ -434,6 +484,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pres, til benene er næsten strakte.',
         'Gå langsomt tilbage, og vend, lige før vægtene lander.',
       ],
+      cue: 'Hold hælene presset mod pladen.',
     },
     leverage_leg_press: {
       desc: 'Den skrå slæde kan tage mere vægt end nogen anden benøvelse, men det er dybden, der giver resultater.',
@@ -443,6 +494,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pres op uden at smække knæene i lås.',
         'Lås slæden, før du fjerner fødderne.',
       ],
+      cue: 'Lad lænden blive mod ryglænet hele vejen.',
     },
     leverage_hack_squat: {
       desc: 'Få øvelser bøjer knæene så meget under så stabil en belastning. Slæden er tung i sig selv, så prøv den tom først.',
@@ -451,6 +503,7 @@ export const legs: AreaTexts<'legs'> = {
         'Pres dig op, løsn låsen, og glid så langt ned, som du kan, med hælene på pladen.',
         'Pres dig op igen, og sæt låsen i, når du er færdig.',
       ],
+      cue: 'Lad knæene gå forbi tæerne, mens hælene bliver på pladen.',
     },
     bodyweight_wall_sit: {
       desc: 'Giver udholdende lår uden nogen bevægelse i knæene.',
@@ -459,6 +512,7 @@ export const legs: AreaTexts<'legs'> = {
         'Glid ned, til lårene er vandrette, eller stop højere oppe, hvis det er nok.',
         'Hold, mens du trækker vejret jævnt, og glid så op igen.',
       ],
+      cue: 'Hold hænderne væk fra lårene.',
     },
   },
 }

@@ -24,6 +24,7 @@ export const push: AreaTexts<'push'> = {
         'Pres op og lidt bagud mod hovedet, til armene er strakte.',
         'Stræk albuerne helt, før du fører stangen tilbage til krogene.',
       ],
+      cue: 'Hold skulderbladene klemt fast mod bænken fra første til sidste rep.',
     },
     dumbbell_bench_press: {
       desc: 'Hver arm bærer sin egen vægt og finder sin egen bane. Det giver brystet et dybt stræk og passer til de fleste skuldre.',
@@ -33,6 +34,7 @@ export const push: AreaTexts<'push'> = {
         'Pres op, til armene er strakte.',
         'Efter den sidste rep trækker du knæene op til håndvægtene og vipper dig op at sidde.',
       ],
+      cue: 'Hold håndleddene lige over albuerne.',
     },
     barbell_close_grip_bench_press: {
       desc: 'Når hænderne er tættere på hinanden, skal albuerne bøjes mere, og triceps får sit eget tunge pres.',
@@ -41,6 +43,7 @@ export const push: AreaTexts<'push'> = {
         'Sænk den til den nederste del af brystbenet med albuerne tæt ind til kroppen.',
         'Pres op, til albuerne er helt strakte.',
       ],
+      cue: 'Lad overarmene strejfe ribbenene på vejen ned.',
     },
     smith_bench_press: {
       desc: 'Skinnerne klarer balancen. Så kan du bruge kræfterne på brystet og træne hårdt, også uden en spotter.',
@@ -50,6 +53,7 @@ export const push: AreaTexts<'push'> = {
         'Sænk den med kontrol, og pres den op til strakte arme.',
         'Drej krogene på plads igen, før du slipper.',
       ],
+      cue: 'Kniber det i skuldrene, så flyt bænken, ikke albuerne.',
     },
     dumbbell_incline_press: {
       desc: 'En favorit, når brystet skal fyldes ud under kravebenene. En lav hældning er nok. Er den stejl, bliver det et skulderpres.',
@@ -58,6 +62,7 @@ export const push: AreaTexts<'push'> = {
         'Sænk dem ned på hver sin side af den øvre del af brystet.',
         'Pres dem op over skuldrene uden at slå dem sammen.',
       ],
+      cue: 'Hold brystet løftet, mens vægtene kommer ned.',
     },
     barbell_incline_press: {
       desc: 'Tunge pres midt imellem bænkpres og skulderpres. Regn med at løfte lidt mindre end på en flad bænk.',
@@ -67,6 +72,7 @@ export const push: AreaTexts<'push'> = {
         'Sænk den til nogle centimeter under kravebenene.',
         'Pres lige op, og hold bagdelen på sædet.',
       ],
+      cue: 'Hold albuerne under stangen hele vejen.',
     },
     lever_chest_press: {
       desc: 'Nem at lære og sikker at køre tæt på udmattelse. Derfor er den god både som din første brystøvelse og som dagens sidste.',
@@ -75,6 +81,7 @@ export const push: AreaTexts<'push'> = {
         'Sid helt tilbage mod puden, og pres, til armene er strakte.',
         'Før håndtagene tilbage, til det strækker i brystet, men vend, før vægtene lander.',
       ],
+      cue: 'Lad skuldrene blive mod puden, når hænderne går frem.',
     },
     leverage_chest_press: {
       desc: 'To adskilte vægtarme forhindrer den stærke side i at tage over, og maskinen holder dig stabil.',
@@ -83,6 +90,7 @@ export const push: AreaTexts<'push'> = {
         'Sæt fødderne solidt i gulvet, og pres begge håndtag frem på samme tid.',
         'Sænk langsomt, og vend lige før stoppene.',
       ],
+      cue: 'Lad den svageste arm bestemme tempoet.',
     },
     dumbbell_floor_press: {
       desc: 'Brystpres med håndvægte, helt uden bænk. Gulvet gør bevægelsen kortere, så den skåner skuldrene og kræver mere af triceps.',
@@ -91,6 +99,7 @@ export const push: AreaTexts<'push'> = {
         'Pres vægtene op over brystet.',
         'Sænk, til overarmene hviler let på gulvet, hold en kort pause, og pres igen.',
       ],
+      cue: 'Sæt albuerne blødt ned, som om gulvet var af glas.',
     },
     dumbbell_chest_fly: {
       desc: 'Hårdest lige der, hvor brystet er strakt mest, så du kommer langt med lette vægte.',
@@ -99,6 +108,7 @@ export const push: AreaTexts<'push'> = {
         'Før armene ud til siden i en stor bue, til vægtene er cirka i højde med brystet.',
         'Saml dem igen i den samme bue.',
       ],
+      cue: 'Hold samme bøjning i albuerne, som om du krammer en tønde.',
     },
     cable_chest_fly: {
       desc: 'Kablerne trækker udad, også når hænderne mødes, så brystet får ingen pause undervejs.',
@@ -107,6 +117,7 @@ export const push: AreaTexts<'push'> = {
         'Før hænderne sammen foran brystet.',
         'Lad dem glide langsomt ud igen, til det strækker hen over brystet.',
       ],
+      cue: 'Tænk på at samle albuerne, ikke hænderne.',
     },
     lever_chest_fly: {
       desc: 'Den enkleste måde at trætte brystet på, uden at triceps giver op først.',
@@ -115,6 +126,7 @@ export const push: AreaTexts<'push'> = {
         'Saml håndtagene foran dig, og hold et øjeblik.',
         'Åbn langsomt med ryggen mod puden.',
       ],
+      cue: 'Hold brystet længere fremme end skuldrene.',
     },
     dumbbell_floor_chest_fly: {
       desc: 'Gulvet stopper armene, før skuldrene strækkes for langt. Det gør øvelsen skånsom og god til træning derhjemme.',
@@ -123,6 +135,7 @@ export const push: AreaTexts<'push'> = {
         'Sænk armene ud til siden, til albuerne lige strejfer gulvet.',
         'Saml vægtene igen uden at hvile.',
       ],
+      cue: 'Rør gulvet, men hvil ikke på det.',
     },
     plate_squeeze_press: {
       desc: 'Brystet arbejder, fordi du klemmer en let skive mellem håndfladerne. En skånsom afslutning, når du hverken har håndvægte eller kabler.',
@@ -131,6 +144,7 @@ export const push: AreaTexts<'push'> = {
         'Klem hårdt, og pres den langsomt op fra brystbenet, i god afstand fra ansigtet.',
         'Sænk den igen uden at klemme mindre.',
       ],
+      cue: 'Pres hænderne hårdere sammen, end du presser dem op.',
     },
     barbell_overhead_press: {
       desc: 'Stående pres uden hjælp fra benene giver stærke skuldre og en overkrop, der kan bære dem. Her går fremgangen i små trin.',
@@ -140,6 +154,7 @@ export const push: AreaTexts<'push'> = {
         'Pres lige op, og før hovedet frem, når stangen er forbi det.',
         'Sænk med kontrol til kravebenene.',
       ],
+      cue: 'Slut med stangen over midten af fødderne uden at læne dig bagud.',
     },
     dumbbell_overhead_press: {
       desc: 'Kræver kun lidt gulvplads, og du kan dreje hænderne, som det passer dine skuldre bedst.',
@@ -148,6 +163,7 @@ export const push: AreaTexts<'push'> = {
         'Pres op, til armene er ved siden af ørerne.',
         'Sænk til hagehøjde, og hold benene i ro.',
       ],
+      cue: 'Hold ribbenene nede, når armene går op.',
     },
     dumbbell_seated_overhead_press: {
       desc: 'Ryglænet klarer balancen, så skuldrene alene afgør, hvornår sættet er slut.',
@@ -156,6 +172,7 @@ export const push: AreaTexts<'push'> = {
         'Vip håndvægtene fra lårene op til skuldrene, én ad gangen.',
         'Pres dem op over hovedet, og sænk dem, til de er lavere end ørerne.',
       ],
+      cue: 'Hold bagdelen helt inde mod ryglænet.',
     },
     lever_overhead_press: {
       desc: 'Der er ingen vægte, der skal bakses på plads, så alle kræfterne går til selve løftet.',
@@ -164,6 +181,7 @@ export const push: AreaTexts<'push'> = {
         'Vælg det greb, der føles bedst, og pres op.',
         'Sænk langsomt, og vend, lige før vægtene lander.',
       ],
+      cue: 'Hold albuerne lige under håndtagene.',
     },
     dumbbell_arnold_press: {
       desc: 'Et drej på vejen op gør presset længere og lader forsiden af skuldrene arbejde fra et lavere udgangspunkt.',
@@ -172,6 +190,7 @@ export const push: AreaTexts<'push'> = {
         'Før albuerne ud til siden, og pres op, mens du drejer håndfladerne fremad.',
         'Drej tilbage igen på vejen ned.',
       ],
+      cue: 'Lad drej og pres glide sammen til én jævn bevægelse.',
     },
     landmine_angled_press: {
       desc: 'Stangen går skråt op og frem. Den bane passer ofte til skuldre, der ikke bryder sig om pres lige op over hovedet.',
@@ -180,6 +199,7 @@ export const push: AreaTexts<'push'> = {
         'Pres op og frem, og læn dig lidt med til sidst.',
         'Sænk til skulderen, og skift side efter den sidste rep.',
       ],
+      cue: 'Lad skulderbladet følge med stangen frem.',
     },
     bodyweight_pike_push_up: {
       desc: 'Med hoften højt bliver en armbøjning til et skulderpres. Er det for hårdt, så start med en kort bevægelse og hænderne på et trin.',
@@ -188,6 +208,7 @@ export const push: AreaTexts<'push'> = {
         'Sænk issen mod et punkt lige foran hænderne.',
         'Pres op og bagud, til armene er på linje med overkroppen.',
       ],
+      cue: 'Hold hoften højt gennem hele reppen.',
     },
     bodyweight_push_up: {
       desc: 'Den brystøvelse, du altid har med dig. Du løfter cirka to tredjedele af din vægt og lærer samtidig at holde kroppen stiv.',
@@ -196,6 +217,7 @@ export const push: AreaTexts<'push'> = {
         'Sænk brystet til lige over gulvet med albuerne skråt bagud.',
         'Pres gulvet væk, til armene er strakte.',
       ],
+      cue: 'Bryst og hofte går ned sammen og op sammen.',
     },
     bodyweight_kneeling_push_up: {
       desc: 'Med knæene i gulvet bliver det let nok til at øve hele, dybe reps, før du går op på tæerne.',
@@ -204,6 +226,7 @@ export const push: AreaTexts<'push'> = {
         'Bøj albuerne, til brystet næsten rører gulvet mellem hænderne.',
         'Pres dig op igen uden at knække i hoften.',
       ],
+      cue: 'Spænd ballerne, så hoften følger med hele vejen.',
     },
     bodyweight_decline_push_up: {
       desc: 'Med fødderne højt lægger du mere af vægten på hænderne og den øvre del af brystet. Næste trin, når almindelige armbøjninger er lette.',
@@ -212,6 +235,7 @@ export const push: AreaTexts<'push'> = {
         'Sænk dig, til ansigtet er lige over gulvet.',
         'Pres op med kroppen i én linje.',
       ],
+      cue: 'Træk ribbenene ned mod hoften, så lænden ikke synker.',
     },
     bodyweight_incline_push_up: {
       desc: 'Med hænderne på køkkenbordet, et trappetrin eller sofaen styrer du med højden, hvor hårdt det er. Jo lavere, jo hårdere.',
@@ -220,6 +244,7 @@ export const push: AreaTexts<'push'> = {
         'Gå tilbage med fødderne, til kroppen er strakt.',
         'Sænk den nederste del af brystet mod kanten, og pres dig væk igen.',
       ],
+      cue: 'Mød kanten med brystet, ikke med hagen.',
     },
     bodyweight_diamond_push_up: {
       desc: 'Med hænderne tæt sammen er det her det hårdeste, du kan byde triceps på et bart gulv.',
@@ -228,6 +253,7 @@ export const push: AreaTexts<'push'> = {
         'Sænk brystet mod hænderne med albuerne bagud.',
         'Pres op, til armene er helt strakte.',
       ],
+      cue: 'Før albuerne mod fødderne, ikke ud til siden.',
     },
     bodyweight_dip: {
       desc: 'Hele din vægt på bryst og triceps. Læner du dig frem, tager brystet mest. Er du oprejst, tager armene mest.',
@@ -236,6 +262,7 @@ export const push: AreaTexts<'push'> = {
         'Læn dig lidt frem, og sænk dig, til overarmene er vandrette, eller så langt det føles godt i skuldrene.',
         'Pres dig op igen uden at svinge med benene.',
       ],
+      cue: 'Sænk dig roligt, og brug aldrig farten til at komme op igen.',
     },
     assisted_dip: {
       desc: 'En kontravægt bærer en del af dig, mens du lærer bevægelsen. Her er det fremgang, når der er mindre vægt på magasinet.',
@@ -244,6 +271,7 @@ export const push: AreaTexts<'push'> = {
         'Bøj albuerne til cirka en ret vinkel.',
         'Pres op. Efter den sidste rep træder du af med én fod ad gangen, mens puden er i top.',
       ],
+      cue: 'Hold halsen lang i stedet for at synke ned mellem skuldrene.',
     },
     weighted_dip: {
       desc: 'Når et dusin pæne dips er blevet rutine, gør et bælte dem til tung styrketræning igen. Log kun den vægt, du lægger til.',
@@ -252,6 +280,7 @@ export const push: AreaTexts<'push'> = {
         'Træd op, støt dig på strakte arme, og vent, til vægten hænger stille.',
         'Gå lige så dybt som uden vægt, og pres dig op.',
       ],
+      cue: 'Læg kun mere på, så længe du går lige så dybt.',
     },
     dumbbell_lateral_raise: {
       desc: 'Øvelsen til bredere skuldre. Pres giver ydersiden af skuldrene for lidt at lave, og det retter du op på med ganske lidt vægt.',
@@ -260,6 +289,7 @@ export const push: AreaTexts<'push'> = {
         'Løft armene ud til siden og lidt frem, op til skulderhøjde.',
         'Brug dobbelt så lang tid på at sænke dem.',
       ],
+      cue: 'Ræk ud mod væggene, ikke op mod loftet.',
     },
     cable_lateral_raise: {
       desc: 'Kablet trækker på tværs af kroppen og belaster bunden af løftet, hvor en håndvægt næsten ikke vejer noget.',
@@ -268,6 +298,7 @@ export const push: AreaTexts<'push'> = {
         'Løft armen ud til siden, op til skulderhøjde.',
         'Sænk den, til hånden er foran hoften. Skift side efter sættet.',
       ],
+      cue: 'Hold overkroppen lige så stille som tårnet ved siden af dig.',
     },
     lever_lateral_raise: {
       desc: 'Puderne ligger mod overarmene, så du hverken skal holde fast eller kan svinge. Hver rep bliver lige så ren som den første.',
@@ -276,6 +307,7 @@ export const push: AreaTexts<'push'> = {
         'Pres puderne ud og op, til armene er vandrette.',
         'Sænk dem, men vend, før vægtene lander.',
       ],
+      cue: 'Løft med albuerne, og lad hænderne være løse.',
     },
     plate_lateral_raise: {
       desc: 'En lille skive gør det samme som en håndvægt, når du kun har en stang og skiver.',
@@ -284,6 +316,7 @@ export const push: AreaTexts<'push'> = {
         'Løft den ud til siden, til armen er vandret.',
         'Sænk langsomt, gør sættet færdigt, og skift hånd.',
       ],
+      cue: 'Slut sættet, når du må bruge hoften for at få skiven i gang.',
     },
     dumbbell_front_raise: {
       desc: 'Træner forsiden af skuldrene direkte. Mest nyttig i uger med få pres.',
@@ -292,6 +325,7 @@ export const push: AreaTexts<'push'> = {
         'Løft dem fremad til skulderhøjde med næsten strakte arme.',
         'Sænk dem, til de hænger helt stille, før du tager næste rep.',
       ],
+      cue: 'Læn dig ikke bagud for at komme vægten i møde.',
     },
     plate_front_raise: {
       desc: 'Begge hænder deles om én skive med tommelfingrene opad. Det greb kan de fleste skuldre lide.',
@@ -300,6 +334,7 @@ export const push: AreaTexts<'push'> = {
         'Løft den, til du kan kigge gennem hullet.',
         'Før den langsomt ned til lårene igen.',
       ],
+      cue: 'Hold nakken lang og skuldrene lave.',
     },
     barbell_upright_row: {
       desc: 'Træner ydersiden af skuldrene og den øvre del af trapezius på samme tid. Et bredt greb og en moderat højde gør den behagelig.',
@@ -308,6 +343,7 @@ export const push: AreaTexts<'push'> = {
         'Træk albuerne ud og op, til stangen når den nederste del af brystet.',
         'Sænk den tæt på kroppen, og træk kortere, hvis det klemmer i skulderen.',
       ],
+      cue: 'Albuerne behøver aldrig komme over skulderhøjde.',
     },
     dumbbell_upright_row: {
       desc: 'Hænderne kan glide fra hinanden på vejen op, og det er mildere mod håndleddene end en stang.',
@@ -316,6 +352,7 @@ export const push: AreaTexts<'push'> = {
         'Træk albuerne ud og op, til håndvægtene er i brysthøjde.',
         'Sænk dem samme vej.',
       ],
+      cue: 'Hold albuerne højere end hænderne.',
     },
     bodyweight_y_raise: {
       desc: 'Vægten af dine arme er rigeligt til de små muskler, der styrer skulderbladene, når du rækker op over hovedet.',
@@ -324,6 +361,7 @@ export const push: AreaTexts<'push'> = {
         'Løft armene fra gulvet, men lad panden blive liggende.',
         'Hold i to sekunder, og sænk blødt.',
       ],
+      cue: 'Før skulderbladene ned mod baglommerne, mens du løfter.',
     },
   },
 }
