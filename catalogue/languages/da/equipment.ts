@@ -10,7 +10,7 @@ export const equipment: EquipmentTexts = {
     assisted_machine: 'Maskine til assisterede pull-ups og dips',
     leverage_machine: 'Skivebelastet maskine',
     adjustable_bench: 'Justerbar bænk',
-    squat_rack: 'Stativ',
+    squat_rack: 'Squatstativ',
     preacher_bench: 'Scottbænk',
     resistance_band: 'Elastikker',
     dip_belt: 'Dipsbælte',

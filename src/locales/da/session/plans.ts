@@ -38,7 +38,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Din egen',
   templateWizardCustomBody: 'Begynd fra bunden, og sæt selv træningen sammen.',
   templateWizardCustomEmpty: 'Begynd med at tilføje de øvelser, du vil have med.',
-  templateWizardSuggestedEyebrow: 'Foreslået træning',
+  templateWizardSuggestedEyebrow: 'Foreslåede træninger',
   templateWizardDurationTitle: 'Hvor lang skal træningen være?',
   templateWizardDurationBody:
     'Antallet af øvelser og sæt beregnes ud fra den anbefalede pausetid. Har du en time, men vil have en let træning, kan du f.eks. vælge 45 minutter.',
