@@ -103,7 +103,7 @@ describe('the exercises', () => {
     expect(drillOf(key)).toMatchObject(fields)
   })
 
-  test.each(['en', 'no'])('no two share a description or a cue in "%s"', (locale) => {
+  test.each(Object.keys(catalogue.texts))('no two share a description or a cue in "%s"', (locale) => {
     const texts = catalogue.translated.systemDrillDetails.flatMap(({ data }) => {
       const { desc, techniqueCue } = data.translations?.[locale] ?? {}
       return [desc, techniqueCue]

@@ -41,7 +41,7 @@ function furtherTexts({ words, areas }: LanguageSource): LanguageTexts {
   type ByKey<Entry> = Readonly<Record<string, Entry>>
   const { families, variants, equipment, pairs }: Record<keyof typeof words, ByKey<string>> = words
   const descriptions: ByKey<string> = Object.assign({}, ...Object.values(areas).map((area) => area.families))
-  const exercises: ByKey<{ desc: string; steps: readonly string[]; cue?: string }> = Object.assign(
+  const exercises: ByKey<{ desc: string; steps: readonly string[]; cue: string }> = Object.assign(
     {},
     ...Object.values(areas).map((area) => area.exercises),
   )

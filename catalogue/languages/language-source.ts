@@ -56,8 +56,8 @@ export interface AreaTexts<Area extends ExerciseArea> {
     readonly [Key in ExerciseIn<Area>['key']]: {
       desc: string
       steps: SameSteps<Extract<ExerciseIn<Area>, { key: Key }>['en']['steps']>
-      /** One sentence to keep in mind during the set; the English one shows where it is absent. */
-      cue?: string
+      /** One sentence to keep in mind during the set. */
+      cue: string
     }
   }
 }

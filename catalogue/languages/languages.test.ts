@@ -16,7 +16,7 @@ function waveLanguage(): LanguageSource {
   const keys = ['bodyweight', ...Object.keys(catalogueSource.equipment)].map((key) => ({ key }))
   const texts = {
     families: tableOf(groups, ({ about }) => wave(about?.[0])),
-    exercises: tableOf(exercises, ({ en }) => ({ desc: wave(en.desc), steps: en.steps.map(wave) })),
+    exercises: tableOf(exercises, ({ en }) => ({ desc: wave(en.desc), steps: en.steps.map(wave), cue: wave(en.cue) })),
   }
   const words = {
     families: tableOf(groups, ({ name }) => wave(name[0])),
