@@ -1,9 +1,10 @@
 import { sumOf } from '@/domain/basics/numbers'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { resolveSetHss } from '@/domain/muscles/hard-set-score'
+import { isScorableSet, resolveSetHss } from '@/domain/muscles/hard-set-score'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { v2SetsByExerciseId } from '@/domain/sets/scores/set-scores'
+import { sortLoggedSets } from '@/domain/sets/set-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { bodyweightBaseLoadKg, resolveLoadMode } from '@/domain/units/load-modes'
 import type { WeightUnit } from '@/domain/units/load-value'
@@ -22,21 +23,25 @@ function scoreOf(sets: readonly LoggedSet[], dayScores?: ReadonlyMap<string, { h
   return Math.round(sumOf(sets, (set) => resolveSetHss(set, dayScores?.get(set.id))))
 }
 
-/** Without a look at the whole log after each set. */
-function previousScoreOf(drillId: number, day: TrainingDay, days: readonly TrainingDay[]): number {
+/** What the first `setCount` work sets of last time scored. It is found without a look at the whole log after each set. */
+function previousScoreOf(drillId: number, setCount: number, day: TrainingDay, days: readonly TrainingDay[]): number {
   for (const { exercises } of days.slice(days.indexOf(day) + 1)) {
-    const score = scoreOf(exercises.filter((set) => set.drillId === drillId))
+    const sets = exercises.filter((set) => set.drillId === drillId && isScorableSet(set))
+    const score = scoreOf(sortLoggedSets(sets).slice(0, setCount))
     if (score > 0) return score
   }
   return 0
 }
 
-/** Today's work on a drill against its previous session; null when there is nothing to compare. `days` are latest first. */
+/**
+ * Today's work on a drill against as many sets of its previous session, so that two sets of four are no decline. Null when
+ * there is nothing to compare. `days` are latest first.
+ */
 export function sessionTrendOf(day: TrainingDay, drillId: number, days: readonly TrainingDay[]): SessionTrend | null {
   const sets = day.exercises.filter((set) => set.drillId === drillId && !isFailedSet(set))
   const score = scoreOf(sets, v2SetsByExerciseId(day))
   // Without a score, as after a warm-up or a set without RIR, nothing is lost yet.
-  const previousScore = score > 0 ? previousScoreOf(drillId, day, days) : 0
+  const previousScore = score > 0 ? previousScoreOf(drillId, sets.filter(isScorableSet).length, day, days) : 0
   if (previousScore === 0) return null
 
   const percent = Math.round(((score - previousScore) / previousScore) * 100)

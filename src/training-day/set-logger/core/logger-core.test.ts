@@ -331,11 +331,17 @@ test.each([
   [125, 'up', '+25%'],
   [100.4, 'equal', '0%'],
   [50, 'down', '−50%'],
-])('a score of %d against 100.4 is %s', (hss, direction, label) => {
+])('a first set of %d against one of 100.4 is %s', (hss, direction, label) => {
   const exercises = [daySet({ hss }), daySet({ id: 'refused', hss: 1, optimisticSyncStatus: 'failed' })]
   const day = detailedDay({ exercises })
   const otherDrill = detailedDay({ exercises: [daySet({ drillId: 2, hss: 5 })] })
-  const previous = detailedDay({ exercises: [daySet({ hss: 100.4 }), daySet({ id: 'warm-up', rir: 10, hss: 3 })] })
+  const previous = detailedDay({
+    exercises: [
+      daySet({ id: 'second', setNumber: 3, hss: 90 }),
+      daySet({ id: 'first', setNumber: 2, hss: 100.4 }),
+      daySet({ id: 'warm-up', setNumber: 1, rir: 10, hss: 3 }),
+    ],
+  })
   expect(sessionTrendOf(day, 1, [day, otherDrill, previous])).toEqual({ direction, label })
 })
 
