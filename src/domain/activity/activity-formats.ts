@@ -85,9 +85,9 @@ export function paceChange(
   )
 }
 
-/** "↑ 12.5%"; null when there was nothing before. */
+/** "↑ 12.5%"; null unless there is something on both sides, as "↓ 100%" says no more than the zero beside it. */
 export function formatPercentTrend(current: number, previous: number, locale: string): ActivityChange | null {
-  if (previous <= 0) return null
+  if (current <= 0 || previous <= 0) return null
   const percent = roundTo(Math.abs(current / previous - 1) * 100, 1)
   const text = formatPercent(percent, locale, 1)
   if (percent === 0) return { label: `→ ${text}`, tone: 'neutral' }

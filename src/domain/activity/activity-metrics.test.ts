@@ -40,6 +40,7 @@ test.each([
   [formatPercentTrend(112.5, 100, 'en')?.label, '↑ 12.5%'],
   [formatPercentTrend(0.1 + 0.2, 0.3, 'en')?.label, '→ 0%'],
   [formatPercentTrend(5, 0, 'en'), null],
+  [formatPercentTrend(0, 5, 'en'), null],
 ])('%s is written as %s', (written, expected) => {
   expect(written).toBe(expected)
 })

@@ -30,7 +30,7 @@ test('an activity that was dropped reads as a fall of 100%', () => {
   const [row] = rowsOf({ date: lastWeek, exercises: [runFixture(5000, 1800)] })
 
   expect(row).toMatchObject({
-    primaryColumn: { currentValue: '0 s', percentTrend: { label: '↓ 100%', tone: 'negative' } },
+    primaryColumn: { currentValue: '0 s', percentTrend: null },
     secondaryColumns: [{ currentValue: '0 m', barPercent: 0 }],
     topMuscles: [],
     ariaLabel:
