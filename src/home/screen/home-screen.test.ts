@@ -33,7 +33,7 @@ test.each([
   ],
   [
     { entryMode: 'historical' as const, exercises: [daySet(), daySet()], note: 'Easy' },
-    { title: 'Workout registration in progress', subtitle: '2 sets.', note: '' },
+    { title: 'Workout registration in progress', subtitle: '2 sets', note: '' },
   ],
 ])('the resume card, case %#', (changes, texts) => {
   expect(resumeCardTexts(day(changes), 'en', translate)).toEqual(texts)

@@ -38,7 +38,7 @@ export function resumeCardTexts(day: TrainingDay, locale: string, translate: Tra
   const noteLines = setCount > 0 ? [] : (day.note ?? '').split(/[\r\n]/)
   return {
     title: translate(titleKeyOf(day)),
-    subtitle: facts.length > 0 ? `${facts.join(' · ')}.` : '',
+    subtitle: facts.join(' · '),
     note: noteLines
       .map((line) => line.trim())
       .filter(Boolean)
