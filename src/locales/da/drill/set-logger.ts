@@ -38,7 +38,7 @@ export const drillSetLogger = {
   setLoggerLocalSaveFailed: 'Sættet kunne ikke gemmes på enheden. Prøv igen.',
   loadSanityFarAboveCapacityTitle: 'Det er langt over din estimerede kapacitet',
   loadSanityFarAboveCapacityBody:
-    ' er langt over, hvad din træningshistorik peger på. Tjek, at vægt og reps er rigtige.',
+    ' er langt over, hvad din træningshistorik peger på. Hvis vægt og reps er rigtige, er det flot!',
   loadSanityChange: 'Ret',
   loadSanityUseAnyway: 'Brug alligevel',
   loadSanityConfirmTitle: 'Lige et hurtigt tjek',
@@ -47,7 +47,7 @@ export const drillSetLogger = {
   rirConsistencyHeavySuffix: ', men du valgte RIR {rir}. Hvis det passer, var sættet tungere i dag.',
   rirConsistencyEasyTitle: 'Lidt lettere end ventet',
   rirConsistencyEasyPrefix: 'Din historik peger på omkring ',
-  rirConsistencyEasySuffix: ', men du valgte RIR {rir}.',
+  rirConsistencyEasySuffix: ', men du valgte RIR {rir}. Hvis det passer, var du stærkere i dag.',
   rirConsistencyRangeToWarmupEstimate: 'RIR {min}–{max} eller opvarmning',
   stopReasonSkipRir: 'Ved ikke',
   skipRirAction: 'Spring RIR over',

@@ -38,7 +38,7 @@ export const drillSetLogger = {
   setLoggerLocalSaveFailed: 'Der Satz konnte nicht auf dem Gerät gespeichert werden. Versuchen Sie es erneut.',
   loadSanityFarAboveCapacityTitle: 'Das liegt weit über Ihrer geschätzten Leistung',
   loadSanityFarAboveCapacityBody:
-    ' liegt weit über dem, was Ihr Trainingsverlauf erwarten lässt. Prüfen Sie, ob Gewicht und Wiederholungen stimmen.',
+    ' liegt weit über dem, was Ihr Trainingsverlauf erwarten lässt. Wenn Gewicht und Wiederholungen stimmen: Glückwunsch!',
   loadSanityChange: 'Ändern',
   loadSanityUseAnyway: 'Trotzdem verwenden',
   loadSanityConfirmTitle: 'Nur kurz nachgefragt',
@@ -47,7 +47,7 @@ export const drillSetLogger = {
   rirConsistencyHeavySuffix: ', aber Sie haben RIR {rir} gewählt. Wenn das stimmt, war der Satz heute schwerer.',
   rirConsistencyEasyTitle: 'Etwas leichter als erwartet',
   rirConsistencyEasyPrefix: 'Ihr Verlauf spricht für etwa ',
-  rirConsistencyEasySuffix: ', aber Sie haben RIR {rir} gewählt.',
+  rirConsistencyEasySuffix: ', aber Sie haben RIR {rir} gewählt. Wenn das stimmt, waren Sie heute stärker.',
   rirConsistencyRangeToWarmupEstimate: 'RIR {min}–{max} oder Aufwärmen',
   stopReasonSkipRir: 'Nicht sicher',
   skipRirAction: 'RIR überspringen',

@@ -35,7 +35,7 @@ export const drillSetLogger = {
   setLoggerLocalSaveFailed: 'The set could not be saved locally. Try again.',
   loadSanityFarAboveCapacityTitle: 'This is far above estimated capacity',
   loadSanityFarAboveCapacityBody:
-    ' is far above what your training history suggests. Check that the weight and reps are correct.',
+    ' is far above what your training history suggests. If the weight and reps are right, well done!',
   loadSanityChange: 'Change',
   loadSanityUseAnyway: 'Use anyway',
   loadSanityConfirmTitle: 'Just a quick check',
@@ -44,7 +44,7 @@ export const drillSetLogger = {
   rirConsistencyHeavySuffix: ', but you chose RIR {rir}. If that feels right, the set was heavier today.',
   rirConsistencyEasyTitle: 'A little easier than expected',
   rirConsistencyEasyPrefix: 'Your history points to about ',
-  rirConsistencyEasySuffix: ', but you chose RIR {rir}.',
+  rirConsistencyEasySuffix: ', but you chose RIR {rir}. If that feels right, you were stronger today.',
   rirConsistencyRangeToWarmupEstimate: 'RIR {min}–{max} or warm-up',
   stopReasonSkipRir: 'Not sure',
   skipRirAction: 'Skip RIR',

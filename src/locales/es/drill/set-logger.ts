@@ -38,7 +38,7 @@ export const drillSetLogger = {
   setLoggerLocalSaveFailed: 'No se pudo guardar la serie en este dispositivo. Inténtalo de nuevo.',
   loadSanityFarAboveCapacityTitle: 'Está muy por encima de tu capacidad estimada',
   loadSanityFarAboveCapacityBody:
-    ' está muy por encima de lo que indica tu historial. Comprueba que el peso y las repeticiones sean correctos.',
+    ' está muy por encima de lo que indica tu historial. Si el peso y las repeticiones son correctos, ¡enhorabuena!',
   loadSanityChange: 'Cambiar',
   loadSanityUseAnyway: 'Usar así',
   loadSanityConfirmTitle: 'Una comprobación rápida',
@@ -47,7 +47,7 @@ export const drillSetLogger = {
   rirConsistencyHeavySuffix: ', pero elegiste RIR {rir}. Si te parece correcto, la serie costó más hoy.',
   rirConsistencyEasyTitle: 'Un poco más fácil de lo esperado',
   rirConsistencyEasyPrefix: 'Tu historial apunta a ',
-  rirConsistencyEasySuffix: ', pero elegiste RIR {rir}.',
+  rirConsistencyEasySuffix: ', pero elegiste RIR {rir}. Si te parece correcto, hoy tenías más fuerza.',
   rirConsistencyRangeToWarmupEstimate: 'RIR {min}–{max} o calentamiento',
   stopReasonSkipRir: 'No lo sé',
   skipRirAction: 'Omitir RIR',

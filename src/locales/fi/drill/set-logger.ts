@@ -38,7 +38,7 @@ export const drillSetLogger = {
   setLoggerLocalSaveFailed: 'Sarjaa ei voitu tallentaa laitteelle. Yritä uudelleen.',
   loadSanityFarAboveCapacityTitle: 'Tämä ylittää reilusti arvioidun kapasiteetin',
   loadSanityFarAboveCapacityBody:
-    ' on paljon enemmän kuin harjoitushistoriasi perusteella odottaisi. Tarkista, että paino ja toistot ovat oikein.',
+    ' on paljon enemmän kuin harjoitushistoriasi perusteella odottaisi. Jos paino ja toistot ovat oikein, hienoa!',
   loadSanityChange: 'Muuta',
   loadSanityUseAnyway: 'Käytä silti',
   loadSanityConfirmTitle: 'Nopea tarkistus',
@@ -47,7 +47,7 @@ export const drillSetLogger = {
   rirConsistencyHeavySuffix: ', mutta valitsit RIR {rir}. Jos se tuntuu oikealta, sarja oli tänään raskaampi.',
   rirConsistencyEasyTitle: 'Hieman odotettua helpompi',
   rirConsistencyEasyPrefix: 'Historiasi perusteella arvio olisi ',
-  rirConsistencyEasySuffix: ', mutta valitsit RIR {rir}.',
+  rirConsistencyEasySuffix: ', mutta valitsit RIR {rir}. Jos se tuntuu oikealta, olit tänään vahvempi.',
   rirConsistencyRangeToWarmupEstimate: 'RIR {min}–{max} tai lämmittely',
   stopReasonSkipRir: 'En ole varma',
   skipRirAction: 'Ohita RIR',

@@ -38,7 +38,7 @@ export const drillSetLogger = {
   setLoggerLocalSaveFailed: 'Impossible d’enregistrer la série sur cet appareil. Réessayez.',
   loadSanityFarAboveCapacityTitle: 'C’est bien au-dessus de la capacité estimée',
   loadSanityFarAboveCapacityBody:
-    ' est bien au-dessus de ce que laisse attendre votre historique d’entraînement. Vérifiez que le poids et les répétitions sont corrects.',
+    ' est bien au-dessus de ce que laisse attendre votre historique d’entraînement. Si le poids et les répétitions sont corrects, bravo !',
   loadSanityChange: 'Modifier',
   loadSanityUseAnyway: 'Utiliser quand même',
   loadSanityConfirmTitle: 'Une petite vérification',
@@ -48,7 +48,8 @@ export const drillSetLogger = {
     ', mais vous avez choisi RIR {rir}. Si c’est bien cela, la série était plus dure aujourd’hui.',
   rirConsistencyEasyTitle: 'Un peu plus facile que prévu',
   rirConsistencyEasyPrefix: 'Votre historique indique environ ',
-  rirConsistencyEasySuffix: ', mais vous avez choisi RIR {rir}.',
+  rirConsistencyEasySuffix:
+    ', mais vous avez choisi RIR {rir}. Si c’est bien cela, vous aviez plus de force aujourd’hui.',
   rirConsistencyRangeToWarmupEstimate: 'RIR {min}–{max} ou échauffement',
   stopReasonSkipRir: 'Pas sûr',
   skipRirAction: 'Ignorer le RIR',

@@ -38,7 +38,7 @@ export const drillSetLogger = {
   setLoggerLocalSaveFailed: 'Impossibile salvare la serie sul dispositivo. Riprova.',
   loadSanityFarAboveCapacityTitle: 'È molto sopra la capacità stimata',
   loadSanityFarAboveCapacityBody:
-    ' è molto più di quanto indicano i tuoi allenamenti precedenti. Controlla che peso e ripetizioni siano giusti.',
+    ' è molto più di quanto indicano i tuoi allenamenti precedenti. Se peso e ripetizioni sono giusti, complimenti!',
   loadSanityChange: 'Correggi',
   loadSanityUseAnyway: 'Usa comunque',
   loadSanityConfirmTitle: 'Solo un controllo veloce',
@@ -47,7 +47,7 @@ export const drillSetLogger = {
   rirConsistencyHeavySuffix: ', ma hai scelto RIR {rir}. Se ti sembra giusto, oggi la serie è stata più dura.',
   rirConsistencyEasyTitle: "Un po' più facile del previsto",
   rirConsistencyEasyPrefix: 'I tuoi allenamenti precedenti indicano circa ',
-  rirConsistencyEasySuffix: ', ma hai scelto RIR {rir}.',
+  rirConsistencyEasySuffix: ', ma hai scelto RIR {rir}. Se ti sembra giusto, oggi avevi più forza.',
   rirConsistencyRangeToWarmupEstimate: 'RIR {min}–{max} o riscaldamento',
   stopReasonSkipRir: 'Non sono sicuro',
   skipRirAction: 'Salta RIR',

@@ -38,7 +38,7 @@ export const drillSetLogger = {
   setLoggerLocalSaveFailed: 'Kan de set niet lokaal opslaan. Probeer het opnieuw.',
   loadSanityFarAboveCapacityTitle: 'Dit ligt ver boven je geschatte capaciteit',
   loadSanityFarAboveCapacityBody:
-    ' ligt ver boven wat je trainingsgeschiedenis doet verwachten. Controleer of het gewicht en de herhalingen kloppen.',
+    ' ligt ver boven wat je trainingsgeschiedenis doet verwachten. Kloppen het gewicht en de herhalingen? Goed gedaan!',
   loadSanityChange: 'Wijzigen',
   loadSanityUseAnyway: 'Toch gebruiken',
   loadSanityConfirmTitle: 'Even controleren',
@@ -47,7 +47,7 @@ export const drillSetLogger = {
   rirConsistencyHeavySuffix: ', maar je hebt RIR {rir} gekozen. Klopt dat, dan was de set vandaag zwaarder.',
   rirConsistencyEasyTitle: 'Iets makkelijker dan verwacht',
   rirConsistencyEasyPrefix: 'Je geschiedenis wijst op ongeveer ',
-  rirConsistencyEasySuffix: ', maar je hebt RIR {rir} gekozen.',
+  rirConsistencyEasySuffix: ', maar je hebt RIR {rir} gekozen. Klopt dat, dan was je vandaag sterker.',
   rirConsistencyRangeToWarmupEstimate: 'RIR {min}–{max} of warming-up',
   stopReasonSkipRir: 'Ik weet het niet zeker',
   skipRirAction: 'RIR overslaan',

@@ -37,7 +37,8 @@ export const drillSetLogger = {
   setCorrectionInvalidValues: 'Sjekk tallene i dette settet.',
   setLoggerLocalSaveFailed: 'Kunne ikke lagre settet på enheten. Prøv igjen.',
   loadSanityFarAboveCapacityTitle: 'Dette er langt over estimert kapasitet',
-  loadSanityFarAboveCapacityBody: ' er langt over det treningshistorikken din tilsier. Sjekk at vekt og reps stemmer.',
+  loadSanityFarAboveCapacityBody:
+    ' er langt over det treningshistorikken din tilsier. Stemmer vekt og reps, er det sterkt!',
   loadSanityChange: 'Endre',
   loadSanityUseAnyway: 'Bruk likevel',
   loadSanityConfirmTitle: 'Bare en rask sjekk',
@@ -46,7 +47,7 @@ export const drillSetLogger = {
   rirConsistencyHeavySuffix: ', men du valgte RIR {rir}. Stemmer det, var settet tyngre i dag.',
   rirConsistencyEasyTitle: 'Litt lettere enn ventet',
   rirConsistencyEasyPrefix: 'Historikken din tilsier omtrent ',
-  rirConsistencyEasySuffix: ', men du valgte RIR {rir}.',
+  rirConsistencyEasySuffix: ', men du valgte RIR {rir}. Stemmer det, var du sterkere i dag.',
   rirConsistencyRangeToWarmupEstimate: 'RIR {min}–{max} eller oppvarming',
   stopReasonSkipRir: 'Usikker',
   skipRirAction: 'Hopp over RIR',

@@ -38,7 +38,7 @@ export const drillSetLogger = {
   setLoggerLocalSaveFailed: 'Nie udało się zapisać serii na urządzeniu. Spróbuj ponownie.',
   loadSanityFarAboveCapacityTitle: 'To znacznie powyżej szacowanej siły',
   loadSanityFarAboveCapacityBody:
-    ' to znacznie więcej, niż wskazuje Twoja historia treningów. Sprawdź, czy ciężar i powtórzenia się zgadzają.',
+    ' to znacznie więcej, niż wskazuje Twoja historia treningów. Jeśli ciężar i powtórzenia się zgadzają, gratulacje!',
   loadSanityChange: 'Zmień',
   loadSanityUseAnyway: 'Użyj mimo to',
   loadSanityConfirmTitle: 'Tylko szybkie sprawdzenie',
@@ -47,7 +47,7 @@ export const drillSetLogger = {
   rirConsistencyHeavySuffix: ', ale wybrałeś RIR {rir}. Jeśli to się zgadza, seria była dziś cięższa.',
   rirConsistencyEasyTitle: 'Trochę lżej niż oczekiwano',
   rirConsistencyEasyPrefix: 'Twoja historia wskazuje na około ',
-  rirConsistencyEasySuffix: ', ale wybrałeś RIR {rir}.',
+  rirConsistencyEasySuffix: ', ale wybrałeś RIR {rir}. Jeśli to się zgadza, masz dziś więcej siły.',
   rirConsistencyRangeToWarmupEstimate: 'RIR {min}–{max} lub rozgrzewka',
   stopReasonSkipRir: 'Nie jestem pewien',
   skipRirAction: 'Pomiń RIR',

@@ -38,7 +38,7 @@ export const drillSetLogger = {
   setLoggerLocalSaveFailed: 'Não foi possível salvar a série neste dispositivo. Tente novamente.',
   loadSanityFarAboveCapacityTitle: 'Isto está muito acima da capacidade estimada',
   loadSanityFarAboveCapacityBody:
-    ' está muito acima do que seu histórico de treinos indica. Verifique se o peso e as repetições estão certos.',
+    ' está muito acima do que seu histórico de treinos indica. Se o peso e as repetições estiverem certos, parabéns!',
   loadSanityChange: 'Mudar',
   loadSanityUseAnyway: 'Usar mesmo assim',
   loadSanityConfirmTitle: 'Só uma verificação rápida',
@@ -47,7 +47,7 @@ export const drillSetLogger = {
   rirConsistencyHeavySuffix: ', mas você escolheu RIR {rir}. Se for isso mesmo, a série foi mais pesada hoje.',
   rirConsistencyEasyTitle: 'Um pouco mais fácil do que o esperado',
   rirConsistencyEasyPrefix: 'Seu histórico indica cerca de ',
-  rirConsistencyEasySuffix: ', mas você escolheu RIR {rir}.',
+  rirConsistencyEasySuffix: ', mas você escolheu RIR {rir}. Se for isso mesmo, você estava mais forte hoje.',
   rirConsistencyRangeToWarmupEstimate: 'RIR {min}–{max} ou aquecimento',
   stopReasonSkipRir: 'Não tenho certeza',
   skipRirAction: 'Pular RIR',

@@ -38,7 +38,7 @@ export const drillSetLogger = {
   setLoggerLocalSaveFailed: 'Kunde inte spara setet på enheten. Försök igen.',
   loadSanityFarAboveCapacityTitle: 'Det här är långt över uppskattad kapacitet',
   loadSanityFarAboveCapacityBody:
-    ' ligger långt över vad din träningshistorik tyder på. Kontrollera att vikt och reps stämmer.',
+    ' ligger långt över vad din träningshistorik tyder på. Om vikt och reps stämmer är det riktigt starkt!',
   loadSanityChange: 'Ändra',
   loadSanityUseAnyway: 'Använd ändå',
   loadSanityConfirmTitle: 'Bara en snabb kontroll',
@@ -47,7 +47,7 @@ export const drillSetLogger = {
   rirConsistencyHeavySuffix: ', men du valde RIR {rir}. Om det stämmer var setet tyngre i dag.',
   rirConsistencyEasyTitle: 'Lite lättare än väntat',
   rirConsistencyEasyPrefix: 'Din historik tyder på ',
-  rirConsistencyEasySuffix: ', men du valde RIR {rir}.',
+  rirConsistencyEasySuffix: ', men du valde RIR {rir}. Om det stämmer var du starkare i dag.',
   rirConsistencyRangeToWarmupEstimate: 'RIR {min}–{max} eller uppvärmning',
   stopReasonSkipRir: 'Inte säker',
   skipRirAction: 'Hoppa över RIR',

@@ -87,7 +87,7 @@ test.each([
   [30, null, '100:30', /^100 kg × 30 reps is far above/],
   [30, 2, '100:30', /far above/],
   [6, 1, '100:6:1', /RIR 1\. If that feels right/],
-  [9, 4, '100:9:4', /but you chose RIR 4\.$/],
+  [9, 4, '100:9:4', /you were stronger today\.$/],
   [6, 3, null, /^$/],
   [6, 10, null, /^$/],
 ])('100 kg for %i at RIR %s is asked about as %s', (repetitions, rir, key, text) => {
