@@ -71,7 +71,7 @@ async function pressFigures(page: Page): Promise<Figure[]> {
   const picks = await pressEach(choices, 'click')
   const turns = await pressEach(Array(9).fill(button(page, /Next weight range$/)), 'click')
   await button(page, 'Equipment ready').click()
-  await button(page, 'Register reps').last().click()
+  await button(page, 'Log reps').last().click()
   const typed = Array.from({ length: 4 }, () => ['1', '2', 'Clear']).flat()
   const keys = await pressEach(
     typed.map((name) => padKey(page, name)),

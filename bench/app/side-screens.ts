@@ -131,14 +131,14 @@ async function readGraphAndRecords(page: Page, note: Note): Promise<void> {
   const record = { css: 'main li h3' }
   note('opening the records', await timeRoute(page, '/training/records', record))
   await page.getByRole('searchbox').fill('xpress')
-  await page.getByText('No records match this filter.').waitFor()
+  await page.getByText('No personal bests match this filter.').waitFor()
   await page.keyboard.press('Home')
   note("a key in the records' search", await timeTyping(page, 'Delete', record))
 }
 
 /** Along the whole graph; 0 when no task took 50 ms. */
 function longestTaskWhileScrolling(page: Page): Promise<number> {
-  return page.getByRole('region', { name: 'Bodyweight' }).evaluate(async (graph) => {
+  return page.getByRole('region', { name: 'Body weight' }).evaluate(async (graph) => {
     const durations = [0]
     const note = (tasks: PerformanceEntryList) => durations.push(...tasks.map(({ duration }) => duration))
     const observer = new PerformanceObserver((tasks) => note(tasks.getEntries()))

@@ -75,7 +75,7 @@ async function timeLogSet(page: Page, setNumber: number, note: Note): Promise<vo
 /** Steps that are not timed use the mouse: taps in quick succession count as a double press, which the deck ignores. */
 export async function logSet(page: Page, setNumber: number, note: Note): Promise<void> {
   const key = (name: string) => padKey(page, name)
-  const endRest = button(page, 'Register reps').last()
+  const endRest = button(page, 'Log reps').last()
   await button(page, /^Choose \d/).click()
   await button(page, 'Equipment ready').click()
   await key('Next').or(endRest).first().waitFor()

@@ -114,11 +114,11 @@ test('a full disk keeps the old value until there is room, and logging out asks 
   expect(await row(page, 'Preferred weight unit').innerText()).toMatch(/lbs$/)
 
   await group(page, 'account').click()
-  await button(page, 'Log out').click()
+  await button(page, 'Sign out').click()
   await page.getByRole('dialog', { name: 'Changes have not synced' }).waitFor()
   await button(page, 'Cancel').click()
   await untilClosed(page)
-  await button(page, 'Log out').click()
+  await button(page, 'Sign out').click()
   await button(page, 'Sign out anyway').click()
   await waitForLanding(page)
 })

@@ -25,7 +25,7 @@ async function offeredByGuide(page: Page) {
   const remaining = await page.getByRole('main').getByText('possible exercises').innerText()
   await page.getByRole('banner').getByRole('button').last().click()
   await button(page, /^Bench press/).click()
-  await heading(page, 'Explore the variations').waitFor()
+  await heading(page, 'Explore the variants').waitFor()
   const isListed = await button(page, /^Bench press · Dumbbells Dumbbells/).isVisible()
   return { isListed, candidates: Number.parseInt(remaining, 10) }
 }

@@ -38,7 +38,7 @@ test("from a day: search, tick two variants, read one's page, then offline make 
   expect(await page.getByRole('searchbox').inputValue()).toBe('ben')
 
   await goOffline(page)
-  await button(page, 'New variation').first().click()
+  await button(page, 'New variant').first().click()
   await page.getByLabel('Based on').selectOption(String(bench))
   await page.getByLabel('Variant name').fill('Spoto')
   await button(page, 'Create variant').click()

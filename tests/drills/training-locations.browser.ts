@@ -144,7 +144,7 @@ test('a phone that the diary has not reached takes it for empty on no page, and 
     await page.getByRole('main').getByText('History is not ready on this device yet.').waitFor()
   }
   // Without the profile, a weight in pounds would be taken for kilograms.
-  expect(await button(page, 'Log bodyweight').count()).toBe(0)
+  expect(await button(page, 'Log body weight').count()).toBe(0)
   await pushRoute(page, '/training')
   await button(page, 'Start new workout').click()
   await dialog(page, 'Where are you training?').getByText('History is not ready').waitFor()

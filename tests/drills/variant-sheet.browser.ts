@@ -11,7 +11,7 @@ async function openSheet() {
 
 test('a named variant is typed, saved with Enter and comes back ticked; brackets alone are no name', async () => {
   const { page, sheet } = await openSheet()
-  await button(page, 'New variation').first().click()
+  await button(page, 'New variant').first().click()
   await page.keyboard.type('( )')
   expect(await button(page, 'Create variant').isDisabled()).toBe(true)
 

@@ -89,7 +89,7 @@ test('a finished workout shows its figures, its muscles and each exercise agains
 test('an unknown workout shows the load error and the way home', async () => {
   const { page } = await openSummary('nowhere')
   await page.getByText('Could not load the summary right now.').waitFor()
-  expect(await button(page, 'Save as workout template').count()).toBe(0)
+  expect(await button(page, 'Add to saved workouts').count()).toBe(0)
   await button(page, 'Back to home screen').click()
   await waitForTrainingHome(page)
 })
@@ -155,7 +155,7 @@ test('a program workout shows its progression, and only the last one the finale'
       }
     },
   })
-  const deloadNote = page.getByText('Your deload week is ready when you are.')
+  const deloadNote = page.getByText('Your easier week is ready when you are.')
   await page
     .getByRole('region', { name: 'Next progression' })
     .getByText(/^to 10[\d.]+ kg$/)

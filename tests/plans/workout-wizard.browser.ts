@@ -95,7 +95,7 @@ test('a finished workout is saved, and comes back with the loads and times that 
     prepare: (account) => addWorkout(account, { dayId: 'done', hoursAgo: 30, sets }),
   })
   await pushRoute(page, '/training/summary/done')
-  await button(page, 'Save as workout template').click()
+  await button(page, 'Add to saved workouts').click()
   await heading(page, 'Where are you training?').waitFor()
   for (const title of ['Choose exercises', 'Review this workout', 'What should the workout be called?']) {
     await button(page, 'Next').click()

@@ -7,18 +7,18 @@ import { goOffline, goOnline, smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 
 const dialog = (page: Page) => page.getByRole('dialog')
-const graph = (page: Page) => page.getByRole('main').getByRole('region', { name: 'Bodyweight' })
+const graph = (page: Page) => page.getByRole('main').getByRole('region', { name: 'Body weight' })
 
 test('a newcomer without network logs weight, height and waist, corrects one, and the backend gets each once', async () => {
   const { page, account } = await openAsLifter({ device: { ...smallPhone, hasApp: true }, unit: 'lb' })
   await goOffline(page)
   await pushRoute(page, '/training/body/weight/graph')
-  await page.getByText('Log at least two bodyweight entries').waitFor()
+  await page.getByText('Log your body weight at least twice').waitFor()
   await expectGoodPage(page)
 
-  await button(page, 'Log bodyweight').click()
+  await button(page, 'Log body weight').click()
   await tapDigits(page, '180')
-  await button(page, 'Save bodyweight').click()
+  await button(page, 'Save body weight').click()
   await dialog(page).waitFor({ state: 'detached' })
   await button(page, /180 lbs/).click()
   await expectGoodPage(page)

@@ -112,6 +112,6 @@ test('a new lifter reads what will appear, and offline that the records are not 
   await page.reload()
   await page.getByText('History is not ready on this device yet.').waitFor()
   await goOnline(page)
-  await heading(page, 'No records recorded').waitFor()
+  await heading(page, 'No personal bests yet').waitFor()
   await expectGoodPage(page)
 })

@@ -159,7 +159,7 @@ export async function openSignInForm(page: Page): Promise<void> {
 export async function logOut(page: Page): Promise<void> {
   await button(page, 'Profile image').click()
   await button(page, /^Account/).click()
-  await button(page, 'Log out').click()
+  await button(page, 'Sign out').click()
   await waitForLanding(page)
 }
 

@@ -82,7 +82,7 @@ export async function chooseWeight(page: Page, choice?: string): Promise<void> {
 /** Passes the repetitions stage; while a rest counts, its timer stands in the keypad's place. */
 export async function enterRepetitions(page: Page, repetitions: number): Promise<void> {
   await deckStage(page, 'repetitions').waitFor()
-  if (await page.locator('[data-rest-state="counting"]').count()) await button(page, 'Register reps').last().click()
+  if (await page.locator('[data-rest-state="counting"]').count()) await button(page, 'Log reps').last().click()
   await enterOnKeypad(page, String(repetitions))
 }
 

@@ -91,7 +91,7 @@ test('offline, a program day with a set left asks before it ends, and moves the 
   await button(page, 'End workout').click()
   await button(page, 'Continue workout').click()
   await button(page, 'End workout').click()
-  await button(page, 'Mark program day as done').click()
+  await button(page, 'Mark program workout as done').click()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
   await goOnline(page)
   await expect

@@ -166,9 +166,9 @@ test.each([
   await letTimePass(page, restMs)
   await log(bench, 'Start exercise without warm-up', weight('30 kg'), repetitionsAndRir)
   await log(plank, 'Start round 1', stopwatch('Log round'))
-  await log(running, 'Start round 1', stopwatch('Record distance'), endRound('200'))
-  await log(farmersWalk, 'Start round 1', weight('9 kg'), stopwatch('Record distance'), endRound('40'))
-  await log(timedSwing, 'Start round 1', weight('16 kg'), stopwatch('Register repetitions'), endRound('20'))
+  await log(running, 'Start round 1', stopwatch('Log distance'), endRound('200'))
+  await log(farmersWalk, 'Start round 1', weight('9 kg'), stopwatch('Log distance'), endRound('40'))
+  await log(timedSwing, 'Start round 1', weight('16 kg'), stopwatch('Log repetitions'), endRound('20'))
 
   expect(await setsOnBackend(account)).toMatchObject([
     { repetitions: 12, rir: 3 },

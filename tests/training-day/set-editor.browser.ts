@@ -93,7 +93,7 @@ test("one Save corrects, deletes and adds sets, a comment alone keeps its set's 
   expect(first?.equipmentLoadSetupSnapshot).toMatchObject({ equipmentKey: 'barbell' })
 
   await button(page, 'Edit sets').click()
-  await row(page, 0).getByRole('button', { name: 'Comment about the set' }).click()
+  await row(page, 0).getByRole('button', { name: 'Note about the set' }).click()
   await row(page, 0).getByRole('textbox').fill('Paused for 2 seconds')
   await fillIn(row(page, 2), { Weight: '75' })
   await row(page, 1).getByRole('button', { name: 'Delete set' }).click()

@@ -178,7 +178,7 @@ test('a run that is not logged yet is a workout in progress, and is never delete
   await page.locator('[data-round-clock]').getByRole('button').click()
   await button(page, 'Resume round 1').click()
   await button(page, 'Stop').click()
-  await button(page, 'Record distance').click()
+  await button(page, 'Log distance').click()
   await enterOnKeypad(page, '5000', 'Log round')
   await deckStage(page, 'summary').waitFor()
   await expect.poll(() => setsOnBackend(account)).toMatchObject([{ minute: 25, meter: 5000 }])

@@ -26,7 +26,7 @@ test('no figure of a set outgrows its column on a small phone', async () => {
 
 test('a set answers the keyboard, and its note opens without selecting it', async () => {
   const page = await openGallery('sets')
-  await page.getByRole('button', { name: 'Show comment' }).tap()
+  await page.getByRole('button', { name: 'Show note' }).tap()
   await page.getByRole('dialog', { name: 'Set note' }).getByRole('button', { name: 'Close' }).tap()
   expect(await page.locator('output').textContent()).toBe('')
   await page.getByRole('button', { name: /^Warm-up set 1: 40 kg/ }).press('Space')

@@ -11,13 +11,13 @@ test('2 kg is refused with its message; a true weight closes the sheet and is th
   await button(page, 'Weigh in').tap()
   await page.getByRole('dialog', { name: 'Start with bodyweight' }).waitFor()
   await button(page, '2').tap()
-  await button(page, 'Save bodyweight').tap()
+  await button(page, 'Save body weight').tap()
   await page.getByText('Could not save right now.').waitFor()
 
-  await page.getByRole('button', { name: /^Current bodyweight/ }).tap()
+  await page.getByRole('button', { name: /^Current body weight/ }).tap()
   for (const digit of '82') await button(page, digit).tap()
   await button(page, '+0,1').tap()
-  await button(page, 'Save bodyweight').tap()
+  await button(page, 'Save body weight').tap()
   await expect.poll(output(page)).toBe('close, saved 82.1')
 })
 

@@ -18,9 +18,9 @@ test('a newcomer is asked for everything, what matters most first', () => {
   const cards = cardsFor({})
   expect(new Set(cards.map(({ progress }) => progress))).toEqual(new Set(['none']))
   expect(cards.map(({ title }) => title)).toEqual([
-    'Add experience level',
+    'Add training level',
     'Choose priority muscle groups',
-    'Log bodyweight',
+    'Log body weight',
     'Add birth year',
     'Log squat',
     'Log hinge',

@@ -46,7 +46,7 @@ const adjustmentTexts = {
   },
   laterBodyweight: {
     no: 'Hold samme variant og stopp ved RIR-målet.',
-    en: 'Keep the same variation and stop at the RIR target.',
+    en: 'Keep the same variant and stop at the RIR target.',
   },
   first: {
     no: 'Start kontrollert. Ok å øke litt hvis du har mer inne.',

@@ -14,7 +14,7 @@ export const authActions = {
   clearPendingError:
     'The profile cannot be reset until {count} local change has synced. Connect to the internet and try again. | The profile cannot be reset until {count} local changes have synced. Connect to the internet and try again.',
   clearConfirm:
-    'This syncs pending changes and resets onboarding, body weight, programs, session templates, and the frontend cache. Exercises and workout history are kept. You are taken directly to onboarding. Continue?',
+    'This syncs pending changes and resets onboarding, body weight, programs, saved workouts, and the frontend cache. Exercises and workout history are kept. You are taken directly to onboarding. Continue?',
   pendingLogoutTitle: 'Changes have not synced',
   pendingLogoutDescription:
     '{count} change has not been saved to the server. If you sign out now, it will be deleted from this device. | {count} changes have not been saved to the server. If you sign out now, they will be deleted from this device.',

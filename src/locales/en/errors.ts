@@ -1,5 +1,5 @@
 export const errors = {
-  missingDayForExerciseChange: 'Missing day for exercise change',
+  missingDayForExerciseChange: 'The workout for this exercise is missing',
   exerciseChangeUnavailable: 'This exercise cannot be switched right now',
   createFreeSessionFailed: 'Could not create free workout',
   createSessionFailed: 'Could not create workout',

@@ -1,7 +1,7 @@
 export const exercise = {
   exercise: 'Exercise',
   note: {
-    open: 'Show comment',
+    open: 'Show note',
     setTitle: 'Set note',
     exerciseLabel: 'Exercise note',
   },

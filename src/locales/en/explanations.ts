@@ -60,7 +60,7 @@ export const explanations = {
   multipleMachinesIntro: 'Two machines can look alike and still have different weights, steps, or units.',
   multipleMachinesNameTitle: 'Each machine gets its own choice',
   multipleMachinesNameBody: 'Every machine you add appears as a separate choice when you set up the exercise.',
-  multipleMachinesNumbersTitle: 'Register each machine',
+  multipleMachinesNumbersTitle: 'Enter each machine’s weights',
   multipleMachinesNumbersBody:
     'Enter the unit, lowest weight, highest weight, and weight step as they are marked on each machine.',
   multipleMachinesChooseTitle: 'Choose the right one',
@@ -103,7 +103,7 @@ export const explanations = {
   equipmentSuggestionsHistoryTitle: 'History stays intact',
   equipmentSuggestionsHistoryBody:
     'Changing equipment only affects new suggestions. Your logged sets and records stay as they are.',
-  rirTitle: 'RIR (Reps In Reserve)',
+  rirTitle: 'RIR (reps in reserve)',
   whatIsFailureCta: 'What is failure?',
   rirZeroExampleTitle: 'What is a failure set?',
   rirZeroExampleBody:

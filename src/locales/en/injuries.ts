@@ -43,7 +43,7 @@ export const injuries = {
     'Choose the muscle group that needs rest. Tovrik keeps it out of automatic suggestions until you allow them again.',
   muscleGroupLabel: 'Muscle group',
   noteLabel: 'Note',
-  notePlaceholder: 'Your comments',
+  notePlaceholder: 'Your note',
   addAction: 'Add muscle issue',
   unknownArea: 'Unknown area',
   multiAreaTitle: '{first} + {count} more',

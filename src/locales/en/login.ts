@@ -47,6 +47,6 @@ export const login = {
   androidDownloadTitle: 'Download for Android',
   androidBetaLabel: 'Beta',
   androidCreditsLabel: 'Credits',
-  loginCancelled: 'Sign-in cancelled.',
+  loginCancelled: 'Sign-in canceled.',
   loginError: 'Something went wrong. Try again.',
 } as const

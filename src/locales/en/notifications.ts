@@ -8,7 +8,7 @@ export const notifications = {
   },
   program: {
     badge: 'PROGRAM COMPLETE',
-    detail: 'Your deload week is ready when you are.',
+    detail: 'Your easier week is ready when you are.',
   },
   workoutCompleted: {
     title: "Today's workout complete!",

@@ -51,12 +51,12 @@ export const onboarding = {
     eyebrow: 'Strength training log',
     sneakPeek: 'Take a sneak peek',
     previewHome: 'See today’s workout and the status of your muscles.',
-    previewExercise: 'See warm-up sets, working sets and exercise targets.',
+    previewExercise: 'See warm-up sets, work sets and exercise targets.',
     previewRest: 'Keep track of rest between sets.',
     previewMuscleStimulusTitle: 'Muscle stimulus',
     previewMuscleStimulus:
       'See how much training stimulus each muscle group has received compared with the recommended amount.',
-    previewProgress: 'Follow your progress and see personal records.',
+    previewProgress: 'Follow your progress and see your personal bests.',
     previewWeight: 'Choose the weight you will lift.',
     previewNavigation: 'Swipe or tap the sides to browse.',
     intro:
@@ -98,7 +98,7 @@ export const onboarding = {
     subtitle:
       'Choose the training location that best matches the equipment you have access to. This helps Tovrik suggest exercises and loads that fit where you train.',
     customTitle: 'Choose equipment yourself',
-    selectedCount: '{count} equipment families selected',
+    selectedCount: 'Equipment selected: {count}',
     customize: 'Review and customize',
     additionalEquipmentTitle: 'More and specialty equipment',
     chooseAtLeastOne: 'Select at least one option.',

@@ -4,7 +4,7 @@ export const profileSnapshot = {
   profileTable: {
     defaultFreeTrainingMode: 'Default for free workouts',
     defaultFreeTrainingModeReason:
-      'Used for new free strength workouts. Programs and workout templates follow their plan. Workouts already started keep their current choice.',
+      'Used for new free strength workouts. Programs and saved workouts follow their plan. Workouts already started keep their current choice.',
     bodyVariant: 'Body figure',
     birthYear: 'Birth year',
     experienceLevel: 'Training level',
@@ -17,9 +17,9 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Prioritized muscle groups',
     prioritizedMuscleGroupsNone: 'No priority set',
     prioritizedMuscleGroupsBody:
-      'Choose the muscles you want to focus on. You can leave them all unselected.\n\nSelected muscles get extra priority in new workout templates and programs. Today’s workout will then only suggest exercises that train at least one of them.',
+      'Choose the muscles you want to focus on. You can leave them all unselected.\n\nSelected muscles get extra priority in new saved workouts and programs. Today’s workout will then only suggest exercises that train at least one of them.',
     prioritizedMuscleGroupsReason:
-      'Affects suggestions in workout templates, programs and Today’s workout. You can still choose other muscles in templates and programs.',
+      'Affects suggestions in saved workouts, programs and Today’s workout. You can still choose other muscles there.',
     height: 'Height',
     languageReason: 'Sets the language used in menus and guidance.',
     drillLanguageReason: 'Sets the language used for exercise names, descriptions, and instructions.',
@@ -31,7 +31,7 @@ export const profileSnapshot = {
       'Used as the primary unit for suggestions and ordinary weight values. Equipment in another unit shows both values and is saved in the equipment unit.',
     weightDisplayModeReason:
       'Controls how Tovrik displays and logs weight when an exercise uses multiple items, regardless of the training location you use.',
-    heightReason: 'Used together with bodyweight to show your BMI.',
+    heightReason: 'Used together with body weight to show your BMI.',
     editBodyVariant: 'Edit body figure',
     editBirthYear: 'Edit birth year',
     editExperienceLevel: 'Edit training level',

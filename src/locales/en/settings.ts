@@ -1,6 +1,6 @@
 export const settings = {
   deleteAccount: 'Delete account',
-  logout: 'Log out',
+  logout: 'Sign out',
   resetOnboarding: 'Reset onboarding (dev)',
   appLanguage: 'App language',
   appLanguageCurrent: 'App language: {language}',

@@ -1,13 +1,13 @@
 export const stats = {
   helpTitle: 'What does this show?',
   mostTrainedHelpBody:
-    'Exercises are ranked by the number of working sets in the selected period. Warmup sets are excluded. Use the filter to choose a period and muscle group.',
+    'Exercises are ranked by the number of work sets in the selected period. Warm-up sets are excluded. Use the filter to choose a period and muscle group.',
   exerciseProgressHelpBody:
     'Compares average estimated 1RM for the same exercise between an earlier and a later part of the period. The percentage shows the change in estimated strength.',
   recordsHelpBody:
     'Each exercise shows up to three of your best lifts, ranked by estimated 1RM: an estimate of the weight you could lift once. Use the filter for Push, Pull or Legs, or search for an exercise.',
   trainingAnalysisHelpBody:
-    'The graph follows the muscle group, period and grouping you choose in the graph options. Show each session or group training by week or month.',
+    'The graph follows the muscle group, period and grouping you choose in the graph options. Show each workout, or group them by week or month.',
   preview: {
     mostTrainedTitle: 'Most trained in the last 8 weeks',
     sinceFirstWorkout: 'Since the first workout',
@@ -19,7 +19,7 @@ export const stats = {
     partialHistory: 'Showing available history. This overview updates when the rest is ready.',
     historyUnavailable: 'History is not ready on this device yet.',
   },
-  mostTrainedEmpty: 'No working sets in the selected period.',
+  mostTrainedEmpty: 'No work sets in the selected period.',
   exerciseProgressTitle: 'Exercise progress',
   exerciseProgressLoading: 'Loading exercise progress...',
   exerciseProgressLoadFailed: 'Exercise progress could not be loaded.',

@@ -3,7 +3,7 @@ export const superset = {
   create: 'Create superset',
   choose: 'Choose two exercises',
   description:
-    'A superset means doing two exercises back to back: one set of each, then a rest. Warmups are done separately.',
+    'A superset means doing two exercises back to back: one set of each, then a rest. Warm-ups are done separately.',
   label: 'Superset {label}',
   remove: 'Unpair',
   resume: 'Resume superset',

@@ -30,7 +30,7 @@ test.each<[string, Partial<DrillRegistration>, EquipmentLoadSetup[], string[]]>(
     'weighted rounds',
     { unitId: 6, loadModifier: 'weighted', weightDisplayMode: 'per_item', defaultEquipmentCount: 2 },
     [],
-    ['Reps + weight + Time', 'Per item', '2', 'Bodyweight + added weight'],
+    ['Reps + weight + Time', 'Per item', '2', 'Body weight + added weight'],
   ],
 ])('how a drill is logged: %s', (_, fields, setups, values) => {
   const equipmentLoadSettings = { ...emptyEquipmentLoadSettings, setups }

@@ -60,7 +60,7 @@ export const dayOverview = {
   goToSummary: 'Summary',
   registerWeight: 'Log body weight',
   updateWeight: 'Update body weight',
-  deleteDay: 'Delete day',
+  deleteDay: 'Delete workout',
   sessionNoteTitle: 'Your notes',
   sessionNoteEmpty: 'Add a note about the workout',
   sessionNotePlaceholder: 'How did the workout go?',
@@ -79,7 +79,7 @@ export const dayOverview = {
   liveCoachBlockedTitle: '{muscle} is close, but skip the chase | {muscle} are close, but skip the chase',
   liveCoachBlockedRecoveryBody: 'This muscle is still recovering. I would save the extra sets for another day.',
   liveCoachBlockedPainBody: 'You marked pain in this area today. I would let it rest instead of adding more sets.',
-  liveCoachAddExerciseButton: 'Add {muscle}-exercise',
+  liveCoachAddExerciseButton: 'Add {muscle} exercise',
   liveCoachIdle: {
     idle_no_chase: {
       title: 'Nothing to chase',
@@ -131,13 +131,13 @@ export const dayOverview = {
     '{remaining} set left · {completed}/{total} done | {remaining} sets left · {completed}/{total} done',
   programComplete: 'Plan complete · {total}/{total} done',
   programContinuedFromPreviousTitle: 'Continued from a previous workout',
-  programContinuedFromPreviousBodyOne: '1 exercise remains from this program day.',
-  programContinuedFromPreviousBodyMany: '{count} exercises remain from this program day.',
+  programContinuedFromPreviousBodyOne: '1 exercise remains from this program workout.',
+  programContinuedFromPreviousBodyMany: '{count} exercises remain from this program workout.',
   programEndDecisionTitle: "Today's plan is not complete",
   programEndDecisionSubtitle:
-    'You have {count} planned set left. Do you want to continue this program day later, or move on in the program? | You have {count} planned sets left. Do you want to continue this program day later, or move on in the program?',
+    'You have {count} planned set left. Do you want to continue this workout later, or move on in the program? | You have {count} planned sets left. Do you want to continue this workout later, or move on in the program?',
   programEndDecisionContinueLater: 'Continue the workout later',
-  programEndDecisionAdvance: 'Mark program day as done',
+  programEndDecisionAdvance: 'Mark program workout as done',
   restorePlan: 'Use plan',
   restoreTemplate: 'Use saved workout',
 } as const

@@ -84,7 +84,7 @@ export const drillEditor = {
   createWizardTrackingTimeOnlyHint: 'When duration is the only target.',
   createWizardTrackingTimeOnlyFields: 'Time',
   createWizardTrackingRepsTimeLabel: 'Reps + time',
-  createWizardTrackingRepsTimeHint: 'Record reps, time, or both.',
+  createWizardTrackingRepsTimeHint: 'Log reps, time, or both.',
   createWizardTrackingRepsTimeFields: 'Reps + time',
   variantPreviewLabel: 'Display name',
   variantGroupLabel: 'Group name',

@@ -62,7 +62,7 @@ export const drillGuidance = {
   },
   inSessionGuidanceNext: 'Next suggestion: {target}.',
   inSessionGuidanceNextEntered: 'Next: {target}.',
-  inSessionGuidanceNextAdjusted: 'The next suggestion has been updated after your previous working set: {target}.',
+  inSessionGuidanceNextAdjusted: 'The next suggestion has been updated after your previous work set: {target}.',
   inSessionGuidanceNextAdjustedHarder:
     'You reported RIR {actualRir}, while the target was {targetRir}. The next suggestion has been recalculated: {target}.',
   inSessionGuidanceNextAdjustedOnTarget: 'You hit the RIR target. Next suggestion: {target}.',
@@ -80,44 +80,44 @@ export const drillGuidance = {
   liveDeckSuggestionTitleDeload: 'Easier workout',
   setLoggerSuggestionsComplete: 'Today’s suggestions for this exercise are complete.',
   aboutTodaysSuggestion: 'About today’s suggestion',
-  setLoggerGoalWarmupTitle: 'Warmup',
-  setLoggerGoalWarmupStart: 'You begin with warm-up sets before your working sets.',
-  setLoggerGoalWarmupFirstPattern: 'No working sets for this movement have been logged in this workout yet.',
-  liveDeckSkipWarmup: 'Go straight to working sets',
+  setLoggerGoalWarmupTitle: 'Warm-up',
+  setLoggerGoalWarmupStart: 'You begin with warm-up sets before your work sets.',
+  setLoggerGoalWarmupFirstPattern: 'No work sets for this movement have been logged in this workout yet.',
+  liveDeckSkipWarmup: 'Go straight to work sets',
   liveDeckStartWithoutWarmup: 'Start exercise without warm-up',
-  setLoggerGoalWarmupRecommended: 'A warm-up is recommended before your working sets.',
+  setLoggerGoalWarmupRecommended: 'A warm-up is recommended before your work sets.',
   setLoggerGoalRirRange:
     'RIR {range} is the target range. You do not need to hit the midpoint exactly; log your best estimate after the set.',
   setLoggerGoalRirEstimate:
     'RIR is an estimate. You do not need to hit the target exactly; log how many good repetitions you think you had left.',
-  setLoggerGoalProgressionTitle: 'Progression for the next session',
+  setLoggerGoalProgressionTitle: 'Progression for the next workout',
   setLoggerGoalProgressionReps:
-    'Work towards the upper rep target in every planned working set. Use the same load and equipment setup throughout the working sets to get a new progression suggestion.',
+    'Work toward the upper rep target in every planned work set. Use the same load and equipment setup throughout the work sets to get a new progression suggestion.',
   setLoggerGoalProgressionRir:
     'Once the rep target is met, RIR 1 or more on the last planned set allows an increase. RIR 0 keeps the load unchanged. If you skip RIR, reps alone are used. Reps below the lower target may lead to an easier suggestion.',
   setLoggerGoalProgressionSteps:
     'Progression can mean more weight, less assistance or more reps, depending on the exercise and equipment. Large weight steps may require more reps first.',
-  setLoggerGoalNextEffortTitle: 'Effort target for your next working set',
+  setLoggerGoalNextEffortTitle: 'Effort target for your next work set',
   setLoggerGoalEffortInstruction: 'Stop when you think you have {reserve}.',
   setLoggerGoalEffortInstructionFlexible:
     'Stop when you think you have {reserve}. It is fine to do fewer or more repetitions than suggested.',
   setLoggerGoalReserve: '{rir} repetitions with good technique in reserve (RIR)',
   setLoggerGoalReserveOne: '{rir} repetition with good technique in reserve (RIR)',
-  setLoggerGoalFreeSuggestionRir: 'Use the suggestions as a starting point. Record what you actually do.',
+  setLoggerGoalFreeSuggestionRir: 'Use the suggestions as a starting point. Log what you actually do.',
   setLoggerGoalFreeSuggestionRirAdaptive:
-    'The suggestion is based on previous sets of this exercise. What you record helps shape the next suggestion.',
+    'The suggestion is based on previous sets of this exercise. What you log helps shape the next suggestion.',
   setLoggerGoalFreeSuggestionRirAdjusted: 'The suggestion has been adjusted based on the set you just did.',
   setLoggerGoalFreeSuggestionRirLowConfidence:
     'We have little history for this exercise, so try the weight cautiously.',
   setLoggerGoalFreeSuggestionRirNoLoad: 'Choose a starting weight you can lift with control.',
-  setLoggerGoalFreeSuggestion: 'Use the suggestions as a starting point. Record what you actually do.',
-  setLoggerGoalSavedWorkout: 'The sets and repetitions follow your saved workout. Record what you actually do.',
+  setLoggerGoalFreeSuggestion: 'Use the suggestions as a starting point. Log what you actually do.',
+  setLoggerGoalSavedWorkout: 'The sets and repetitions follow your saved workout. Log what you actually do.',
   setLoggerGoalProgram:
-    'The sets and repetitions follow your program. What you record helps determine the weight for next time.',
-  setLoggerGoalProgramDeload: 'This is a lighter workout. Use the planned weight or less.',
+    'The sets and repetitions follow your program. What you log helps determine the weight for next time.',
+  setLoggerGoalProgramDeload: 'This is an easier workout. Use the planned weight or less.',
   setLoggerGoalLoadSetupMissing:
-    "The machine's load steps have not been registered, so Tovrik cannot select a specific load.",
-  setLoggerGoalLoadNoEquipmentMatch: 'None of your registered loads matches the calculated range.',
+    "The machine's load steps have not been entered, so Tovrik cannot select a specific load.",
+  setLoggerGoalLoadNoEquipmentMatch: 'None of the loads you entered matches the calculated range.',
   setLoggerGoalLoadHistoryMissing: 'There is not enough history for this exercise to suggest a load yet.',
   setLoggerGoalLoadTemplateMissing: 'The saved workout does not include a specific load.',
   setLoggerGoalLoadProgramMissing:

@@ -4,7 +4,7 @@ export const drillGuide = {
   guideExploreMuscles: 'Explore muscles',
   guideExploreEquipment: 'Explore equipment',
   guideAllStrength: 'All strength exercises',
-  guideExploreVariants: 'Explore the variations',
+  guideExploreVariants: 'Explore the variants',
   guideMovements: 'Movements',
   guideMovement: 'Movement',
   guideBodyPosition: 'Body position',

@@ -1,6 +1,6 @@
 export const drillLoadSetup = {
   firstEquipmentReviewOptionalLoad: 'Do you want to add weight?',
-  firstEquipmentReviewUnit: 'Which unit is the equipment at {name} labelled in?',
+  firstEquipmentReviewUnit: 'Which unit is the equipment at {name} labeled in?',
   firstEquipmentReviewBars: 'Select the bars available to you. The weight is for the bar without plates.',
   firstEquipmentReviewWeights: 'Select the weights available to you.',
   firstEquipmentReviewAddWeight: 'Add another weight',
@@ -9,7 +9,7 @@ export const drillLoadSetup = {
   optionalLoadManual: 'With added load',
   optionalLoadNo: 'No',
   optionalLoadYes: 'Yes',
-  optionalLoadNoneDetail: 'Use bodyweight only.',
+  optionalLoadNoneDetail: 'Use your body weight only.',
   plateGuideButton: 'Which plates?',
   plateGuideButtonCompact: 'Plates',
   plateGuideMenuLabel: 'Choose plate setup',
@@ -50,7 +50,7 @@ export const drillLoadSetup = {
   weightRegistrationTotalForPair: 'Combined for both',
   equipmentCountLabel: 'Number of items',
   loadTypeLabel: 'Load type',
-  loadTypeWeighted: 'Bodyweight + added weight',
+  loadTypeWeighted: 'Body weight + added weight',
   loadTypeAssisted: 'Assistance weight',
   loadTypeBandAssisted: 'Band assistance',
   equipmentSettingsStepBars: 'Available bars',
@@ -70,7 +70,7 @@ export const drillLoadSetup = {
   equipmentSettingsConfirmAndContinue: 'Confirm and continue',
   equipmentUnitAvailabilityLabel: 'Weight unit',
   equipmentUnitAvailabilityQuestion:
-    'Choose the unit {equipment} is marked in. Add or remove the weights available to you to make logging sets easier, and Tovrik will only suggest loads you can actually use.',
+    'Choose the unit marked on the {equipment}. Add or remove the weights available to you to make logging sets easier, and Tovrik will only suggest loads you can actually use.',
   equipmentLoadShowMore: 'Show {count} more',
   equipmentLoadShowLess: 'Show fewer',
   equipmentLoadDumbbellUnitAvailabilityIntro:

@@ -2,11 +2,11 @@ export const drillLocations = {
   equipmentRemovalWarningTitle: 'Remove equipment?',
   equipmentRemovalWarningDescription: 'Saved plans use equipment at this training location.',
   equipmentRemovalWarningPlans:
-    'This program or workout template may no longer be available: | These {count} programs and workout templates may no longer be available:',
+    'This program or saved workout may no longer be available: | These {count} programs and saved workouts may no longer be available:',
   equipmentRemovalAffectedPlans: 'Plans that may be affected',
   equipmentRemovalConfirm: 'Remove equipment',
   equipmentRemovalProgram: 'Program',
-  equipmentRemovalTemplate: 'Workout template',
+  equipmentRemovalTemplate: 'Saved workout',
   equipmentRemovalNeedsReview: 'Exercises could not be checked from local data',
   trainingLocationsTitle: 'Training locations',
   trainingLocationPickerTitle: 'Where are you training?',

@@ -71,7 +71,7 @@ export const drillSetLogger = {
   requiredRirEstimateMatch: 'Yes, {value} sounds right',
   requiredRirEstimateLower: 'A bit lower',
   requiredRirEstimateHigher: 'A bit more',
-  rirVolumeHelpLabel: 'RIR (Reps in Reserve)',
+  rirVolumeHelpLabel: 'RIR (reps in reserve)',
   rirEntryQuestion: 'Choose RIR',
   rirFeelingHelp: 'How does RIR {rir} feel?',
   rirEntryPrompt: 'How many good reps did you have left?',

@@ -51,7 +51,7 @@ test.each<[string, Partial<FooterState>, string[]]>([
   ['closed', { isOpen: false }, []],
   ['no weight', { stage: 'weight' }, ['(confirm-weight)']],
   ['typed weight', { stage: 'weight', manualWeightEntry: true }, []],
-  ['resting', { stage: 'repetitions', largeRestTimerOpen: true }, ['register-reps: Register reps']],
+  ['resting', { stage: 'repetitions', largeRestTimerOpen: true }, ['register-reps: Log reps']],
   ['no RIR yet', { stage: 'rir' }, ['(register-rir)']],
   ['stopwatch', round, ['start-stopwatch: Start timer']],
   ['countdown of 0', { ...round, roundMode: 'countdown', countdownTargetValid: false }, ['(start-countdown)']],
@@ -66,7 +66,7 @@ test.each<[string, Partial<FooterState>, string[]]>([
   [
     'repetitions need no typed time',
     { ...round, roundMode: 'manual' },
-    ['continue-round-repetitions: Register repetitions'],
+    ['continue-round-repetitions: Log repetitions'],
   ],
   ['guided, cut short', { ...guided, durationConfirmed: true }, ['start-countdown: Start']],
   ['guided, running', { ...guided, clockInUse: true }, []],

@@ -15,17 +15,17 @@ const deck: ProgressInput = {
 }
 
 test.each<[Partial<ProgressInput>, string]>([
-  [{}, 'Working set: 3/4'],
-  [{ suggestionsActive: false }, 'Working set: 3'],
-  [{ suggestionsActive: false, workSetTarget: 5 }, 'Working set: 3/5'],
+  [{}, 'Work set: 3/4'],
+  [{ suggestionsActive: false }, 'Work set: 3'],
+  [{ suggestionsActive: false, workSetTarget: 5 }, 'Work set: 3/5'],
   [{ roundBased: true }, 'Round 3'],
   [{ roundBased: true, workSetTarget: 5 }, 'Round 3 of 5'],
   [{ cards: [buildDeckCard({ warmup: true })], workSetTarget: 5 }, 'Warm-up set 2/2'],
   [{ summarySet: warmup }, 'Warm-up set'],
   [{ summarySet: first, roundBased: true }, 'Round 1'],
   [{ summarySet: first, roundBased: true, cards: [], workSetTarget: 5 }, 'Round 1 of 5'],
-  [{ summarySet: first, suggestionsActive: false, cards: [], workSetTarget: 5 }, 'Working set: 1/5'],
-  [{ suggestionsActive: false, workSetTarget: 2 }, 'Working set: 3/3'],
+  [{ summarySet: first, suggestionsActive: false, cards: [], workSetTarget: 5 }, 'Work set: 1/5'],
+  [{ suggestionsActive: false, workSetTarget: 2 }, 'Work set: 3/3'],
 ])('progress text %#', (changes, expected) => {
   const { key, current, total } = deckProgressText({ ...deck, ...changes })
   expect(translate(key, { current, total })).toBe(expected)

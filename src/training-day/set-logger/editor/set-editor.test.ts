@@ -136,7 +136,7 @@ test('one Save corrects, deletes and adds, in that order and without an alert', 
 
 test('a comment alone sends no load and no setup', async () => {
   const { state } = openEditor([set('a', 1, { equipmentLoadSetupId: 'bar' })])
-  await tapButton('Comment about the set')
+  await tapButton('Note about the set')
   await enterText('textarea', 'Slow')
   await save()
   expect(state.changes[0]).toMatchObject({ note: 'Slow', expectedRevision: 1 })

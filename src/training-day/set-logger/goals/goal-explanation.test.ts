@@ -64,7 +64,7 @@ test.each<[Partial<WorkSetGoal>, RegExp, RegExp]>([
 
 test.each<[Plan, RegExp]>([
   [{ reasonCodes: ['source_load_snapped_to_equipment', 'machine_load_setup_missing'] }, /load steps/],
-  [{ reasonCodes: ['source_load_snapped_to_equipment'] }, /None of your registered loads/],
+  [{ reasonCodes: ['source_load_snapped_to_equipment'] }, /None of the loads you entered/],
   [{ source: 'template' }, /does not include a specific load/],
 ])('a missing load with %o', (plan, text) => {
   expect(explain(plan, { load: null }).loadExplanation).toMatch(text)
@@ -74,7 +74,7 @@ test.each<[Plan, RegExp]>([
 test('only a program outside its deload tells of progression', () => {
   expect(explain({ source: 'program' }).progressionExplanation).toHaveLength(3)
   expect(explain({ source: 'program' }, {}, { deload: true })).toMatchObject({
-    explanation: expect.stringMatching(/lighter workout/),
+    explanation: expect.stringMatching(/easier workout/),
     progressionExplanation: [],
   })
 })
@@ -85,7 +85,7 @@ test('the warm-up is announced as the start until a set is logged', () => {
     return explain({}, {}, { rows }).warmupExplanation
   }
   expect(after('failed')).toMatch(/recommended.*You begin with warm-up sets/)
-  expect(after('synced')).toMatch(/before your working sets\.$/)
+  expect(after('synced')).toMatch(/before your work sets\.$/)
   expect(after('synced')).not.toMatch(/You begin/)
   expect(explain({}, {}, { warmupAvailable: false }).warmupExplanation).toBe('')
 })
