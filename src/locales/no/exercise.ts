@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const exercise = {
   exercise: 'Øvelse',
   note: {
-    open: 'Vis kommentar',
+    open: 'Vis notat',
     setTitle: 'Notat til settet',
     exerciseLabel: 'Notat til øvelsen',
   },

@@ -7,7 +7,7 @@ export const explanations = {
   sectionPhilosophyTitle: 'Slik tenker Tovrik',
   sectionPhilosophyBody: 'Se hvorfor planen følger deg, og ikke omvendt.',
   sectionPhilosophySubtitle: 'Derfor er planen fleksibel',
-  philosophyEntryTitle: 'Treningen må ikke gå etter planen',
+  philosophyEntryTitle: 'Treningen trenger ikke å gå etter planen',
   philosophyTitle: 'Slik tenker Tovrik',
   philosophyIntro: 'Planen er et utgangspunkt: Logg det du faktisk gjør, så tilpasser Tovrik neste forslag.',
   sectionScoresTitle: 'Score og fremgang',

@@ -7,9 +7,9 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Figur over muskelbelastning',
   muscleLoadBodyFront: 'Foran',
   muscleLoadBodyBack: 'Bak',
-  setEquivalentShort: 'Settekv.',
+  setEquivalentShort: 'Harde sett',
   muscleScore8wHeroBody: 'Økter med logget belastning i perioden: {sessions}.',
-  muscleScore8wHardSetsShort: 'Settekv.',
+  muscleScore8wHardSetsShort: 'Harde sett',
   muscleScore8wTrendShort: 'Trend',
   muscleScore8wTopDrillsTitle: 'Bidrar mest',
   muscleScore8wTopDrillsEmpty: 'Ingen fordeling på øvelser ennå.',
@@ -18,10 +18,10 @@ export const hypertrophy = {
   muscleScore8wHelpWindowBody: 'Totalen er all Muskelscore du har samlet de siste 56 dagene. Hver søyle viser én uke.',
   muscleScore8wHelpMusclesTitle: 'Per muskelgruppe',
   muscleScore8wHelpMusclesBody:
-    'Hvert kort viser muskelens score, settekvivalenter og hvor mange økter den ble trent i. Trenden sammenligner de siste 4 ukene med de 4 ukene før.',
-  muscleScore8wHelpSetEquivalentTitle: 'Settekvivalent',
+    'Hvert kort viser muskelens score, harde sett og hvor mange økter den ble trent i. Trenden sammenligner de siste 4 ukene med de 4 ukene før.',
+  muscleScore8wHelpSetEquivalentTitle: 'Harde sett',
   muscleScore8wHelpSetEquivalentBody:
-    'Settekvivalenter viser hvor mange harde sett treningen din tilsvarer. Et sett på RIR 0–3 teller som 1, et sett på RIR 4–5 som 0,5, og lettere sett teller ikke. Hver muskel får uttelling etter hvor mye øvelsen belaster den.',
+    'Tallet viser hvor mange harde sett treningen din tilsvarer. Et sett på RIR 0–3 teller som 1, et sett på RIR 4–5 som 0,5, og lettere sett teller ikke. Hver muskel får uttelling etter hvor mye øvelsen belaster den.',
   muscleScore8wHelpDrillsTitle: 'Bidrar mest',
   muscleScore8wHelpDrillsBody: 'Dette er de to øvelsene som ga muskelen mest Muskelscore i perioden.',
   muscleLoad7dTitle: 'STATUS 7 DAGER',
@@ -39,9 +39,9 @@ export const hypertrophy = {
   muscleLoadHelpPersonTitle: 'Muskelfiguren',
   muscleLoadHelpPersonBody:
     'Figuren viser hvor mye hver muskel er trent de siste 7 dagene. Fargene er forklart under figuren, og en muskel uten farge er ikke trent.',
-  muscleLoadHelpSetEquivalentTitle: 'Settekvivalent',
+  muscleLoadHelpSetEquivalentTitle: 'Harde sett',
   muscleLoadHelpSetEquivalentBody:
-    'Settekvivalenter anslår hvor mange harde sett en muskel har fått de siste 7 dagene. Et sett på RIR 0–3 teller som 1 hardt sett, et sett på RIR 4–5 som 0,5, og lettere sett regnes ikke som harde. Hver muskel får uttelling etter hvor mye øvelsen belaster den. «I vekstområdet» betyr en ukemengde som vanligvis gir god muskelvekst. «Høyt volum» betyr at flere sett trolig gir lite ekstra og krever mer restitusjon.',
+    'Tallet anslår hvor mange harde sett en muskel har fått de siste 7 dagene. Et sett på RIR 0–3 teller som 1 hardt sett, et sett på RIR 4–5 som 0,5, og lettere sett regnes ikke som harde. Hver muskel får uttelling etter hvor mye øvelsen belaster den. «I vekstområdet» betyr en ukemengde som vanligvis gir god muskelvekst. «Høyt volum» betyr at flere sett trolig gir lite ekstra og krever mer restitusjon.',
   muscleLoadHelpSplitTitle: 'Belastningsbalanse',
   muscleLoadHelpSplitBody:
     'Stolpen viser hvordan belastningen de siste 14 dagene fordeler seg på overkropp og underkropp. Jo dypere rødfarge, desto høyere samlet belastning.',
@@ -73,7 +73,7 @@ export const hypertrophy = {
   recoveryHelpHoursBody:
     'Hvert kort viser tiden siden treningen som avgjør muskelens status. For en muskelplage vises tiden siden du registrerte den.',
   noSessionsInPeriod: 'Ingen økter i denne perioden',
-  weeklyStatusUnderstimulated: 'Understimulert',
+  weeklyStatusUnderstimulated: 'For lite stimulus',
   weeklyStatusNotTrained: 'Ikke trent',
   weeklyStatusPossiblyAdequate: 'Kanskje nok',
   weeklyStatusInRange: 'I vekstområdet',

@@ -46,7 +46,7 @@ export const injuries = {
     'Velg muskelgruppen som trenger hvile. Tovrik holder den utenfor automatiske forslag til du tillater dem igjen.',
   muscleGroupLabel: 'Muskelgruppe',
   noteLabel: 'Notat',
-  notePlaceholder: 'Dine kommentarer',
+  notePlaceholder: 'Ditt notat',
   addAction: 'Legg til muskelplage',
   unknownArea: 'Ukjent område',
   multiAreaTitle: '{first} + {count} til',

@@ -2,10 +2,10 @@ import type { movementPatterns as english } from '../en/movement-patterns'
 import type { Translation } from '../message-types'
 
 export const movementPatterns = {
-  hinge: 'Hoftehengsel',
+  hinge: 'Hoftebøy',
   squat: 'Knebøy',
-  horizontalPush: 'Horisontalt press',
-  verticalPush: 'Vertikalt press',
+  horizontalPush: 'Horisontal press',
+  verticalPush: 'Vertikal press',
   horizontalPull: 'Horisontalt trekk',
   verticalPull: 'Vertikalt trekk',
   isolation: 'Isolasjon',

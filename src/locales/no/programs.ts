@@ -8,7 +8,7 @@ export const programs = {
   saveFailed: 'Kunne ikke lagre programmet',
   deleteFailed: 'Kunne ikke slette programmet',
   restartFailed: 'Kunne ikke starte programmet på nytt',
-  withoutSessions: 'Programmet har ingen økter',
+  withoutSessions: 'Programmet har ingen økter.',
   deloadChoiceRequired: 'Velg om du vil starte den lettere uken eller hoppe over den før neste økt.',
   completed: 'Programmet er gjennomført',
   allMusclesResting: 'Programøkten trener bare muskelgrupper som er satt til full hvile.',

@@ -2,10 +2,10 @@ import type { records as english } from '../en/records'
 import type { Translation } from '../message-types'
 
 export const records = {
-  bestRecordsTitle: 'Beste rekorder',
+  bestRecordsTitle: 'Rekorder per øvelse',
   filterPush: 'Push',
   filterPull: 'Pull',
-  filterLegs: 'Legs',
+  filterLegs: 'Bein',
   searchPlaceholder: 'Søk etter øvelse',
   noFilteredRecords: 'Ingen rekorder passer til filteret.',
   noRecordsYet: 'Ingen rekorder ennå',

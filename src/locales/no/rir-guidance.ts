@@ -58,7 +58,7 @@ export const rirGuidance = {
     press: {
       '0': 'Du hadde ikke fått presset vekten helt ut igjen uten sprett, hjelp eller ny stilling.',
       '1': 'Vekten stopper nesten på det tyngste punktet. Pass på at du ikke presser skjevt eller svaier mer.',
-      '2': 'Presset er tungt og tydelig tregere, men utslaget er det samme.',
+      '2': 'Pressen er tung og tydelig tregere, men utslaget er det samme.',
       '3': 'Du må ta i, men vekten går forbi det tyngste punktet uten stopp.',
       '4': 'Du kjenner vekten, men presser jevnt og uten å kjempe.',
     },
@@ -86,7 +86,7 @@ export const rirGuidance = {
     bodyweightPush: {
       '0': 'Du hadde ikke kommet opp fra samme dybde igjen uten å endre kroppsstilling.',
       '1': 'Det stopper nesten på vei opp. Pass på at ikke hoften eller skuldrene synker.',
-      '2': 'Presset er tungt og tregere, men dybden og kroppsstillingen holder.',
+      '2': 'Pressen er tung og tregere, men dybden og kroppsstillingen holder.',
       '3': 'Du må ta i, men presser deg opp uten stopp.',
       '4': 'Du kjenner kroppsvekten, men presser deg jevnt og stødig opp.',
     },
@@ -133,10 +133,10 @@ export const rirGuidance = {
       '4': 'Du kjenner motstanden, men bevegelsen er jevn og uanstrengt. Smerte betyr stopp, uansett RIR.',
     },
     core: {
-      '0': 'Du hadde ikke klart en hel rep til uten å ta fart eller miste stillingen i kjernen.',
+      '0': 'Du hadde ikke klart en hel rep til uten å ta fart eller miste stillingen i overkroppen.',
       '1': 'Du fullfører så vidt. Pass på at ikke ryggen svaier eller hoftene tar over.',
       '2': 'Det går tungt og tregere, men utslaget og kontrollen holder.',
-      '3': 'Kjernen må jobbe, men bevegelsen går uten stopp.',
+      '3': 'Kjernemuskulaturen må jobbe, men bevegelsen går uten stopp.',
       '4': 'Du kjenner spennet, men beveger deg jevnt og puster kontrollert.',
     },
     explosive: {

@@ -8,7 +8,7 @@ export const stats = {
   exerciseProgressHelpBody:
     'Sammenligner snittet av estimert 1RM i samme øvelse tidlig og sent i perioden. Prosenten viser endringen i estimert styrke.',
   recordsHelpBody:
-    'For hver øvelse ser du opptil tre av de beste løftene dine, rangert etter estimert 1RM: et anslag på hva du kan løfte én gang. Filtrer på Push, Pull eller Legs, eller søk etter en øvelse.',
+    'For hver øvelse ser du opptil tre av de beste løftene dine, rangert etter estimert 1RM: et anslag på hva du kan løfte én gang. Filtrer på Push, Pull eller Bein, eller søk etter en øvelse.',
   trainingAnalysisHelpBody:
     'Grafen følger muskelgruppen, perioden og grupperingen du velger i grafvalgene. Vis hver økt for seg, eller samle treningen per uke eller måned.',
   preview: {

@@ -61,7 +61,7 @@ export const dayOverview = {
   goToSummary: 'Oppsummering',
   registerWeight: 'Logg kroppsvekt',
   updateWeight: 'Oppdater kroppsvekt',
-  deleteDay: 'Slett dagen',
+  deleteDay: 'Slett økten',
   sessionNoteTitle: 'Dine notater',
   sessionNoteEmpty: 'Skriv et notat om økten',
   sessionNotePlaceholder: 'Hvordan gikk økten?',
@@ -83,7 +83,7 @@ export const dayOverview = {
   liveCoachAddExerciseButton: 'Legg til øvelse: {muscle}',
   liveCoachIdle: {
     idle_no_chase: {
-      title: 'Ingenting å jage',
+      title: 'Ingenting å ta igjen',
       body: 'Ingen muskler trenger et ekstra dytt akkurat nå. Jeg sier fra når noe er verdt å fullføre.',
     },
     idle_nothing_urgent: {
@@ -132,13 +132,13 @@ export const dayOverview = {
     '{remaining} sett igjen · {completed}/{total} fullført | {remaining} sett igjen · {completed}/{total} fullført',
   programComplete: 'Planen er fullført · {total}/{total} sett',
   programContinuedFromPreviousTitle: 'Fortsetter fra en tidligere økt',
-  programContinuedFromPreviousBodyOne: '1 øvelse gjenstår fra denne programdagen.',
-  programContinuedFromPreviousBodyMany: '{count} øvelser gjenstår fra denne programdagen.',
+  programContinuedFromPreviousBodyOne: '1 øvelse gjenstår fra denne programøkten.',
+  programContinuedFromPreviousBodyMany: '{count} øvelser gjenstår fra denne programøkten.',
   programEndDecisionTitle: 'Dagens plan er ikke fullført',
   programEndDecisionSubtitle:
-    'Du har {count} sett igjen av planen. Vil du fortsette denne programdagen senere, eller gå videre i programmet?',
+    'Du har {count} sett igjen av planen. Vil du fortsette denne økten senere, eller gå videre i programmet?',
   programEndDecisionContinueLater: 'Fortsett økten senere',
-  programEndDecisionAdvance: 'Merk programdagen som ferdig',
+  programEndDecisionAdvance: 'Merk programøkten som ferdig',
   restorePlan: 'Bruk planen',
   restoreTemplate: 'Bruk lagret økt',
 } as const satisfies Translation<typeof english>

@@ -50,7 +50,7 @@ export const daySummary = {
     completionChipValue: '{percent} fullført',
     completionChipLabel: 'Dagens plan',
     programDayCompletionValue: '{current} av {total}',
-    programDayCompletionLabel: 'Programdag',
+    programDayCompletionLabel: 'Programøkt',
     goToHome: 'Tilbake til Start',
     saveAsTemplate: 'Legg til i lagrede økter',
     muscleStatusWeekLabel: '7 dager',

@@ -61,6 +61,6 @@ export const drillPage = {
   personalNotesEmpty: 'Legg til øvelsesnotat',
   personalNotesPlaceholder: 'For eksempel setehøyde, grep eller teknikk som fungerer for deg',
   sessionExerciseNoteTitle: 'Notat for denne økten',
-  sessionExerciseNoteEmpty: 'Legg til en kommentar om øvelsen i denne økten',
+  sessionExerciseNoteEmpty: 'Legg til et notat for denne økten',
   sessionExerciseNotePlaceholder: 'For eksempel at det kjentes tungt i dag, eller at du brukte en annen benk',
 } as const satisfies Translation<typeof english>

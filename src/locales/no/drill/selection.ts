@@ -88,8 +88,8 @@ export const drillSelection = {
   muscleGroupWithId: 'Muskelgruppe {id}',
   upperBody: 'Overkropp',
   lowerBody: 'Underkropp',
-  fullBody: 'Helkropp',
-  core: 'Kjerne',
+  fullBody: 'Fullkropp',
+  core: 'Kjernemuskulatur',
   muscleGroupFallback: 'Muskelgruppe {id}',
   categoryFallback: 'Kategori {id}',
 } as const satisfies Translation<typeof english>

@@ -38,7 +38,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Egendefinert',
   templateWizardCustomBody: 'Start med blanke ark og sett sammen økten selv.',
   templateWizardCustomEmpty: 'Begynn med å legge til øvelsene du vil ha i økten.',
-  templateWizardSuggestedEyebrow: 'Foreslått økt',
+  templateWizardSuggestedEyebrow: 'Foreslåtte økter',
   templateWizardDurationTitle: 'Hvor lenge skal økten vare?',
   templateWizardDurationBody:
     'Antall øvelser og sett regnes ut fra anbefalt pausetid. Har du en time, men vil ha en rolig økt, kan du for eksempel velge 45 minutter.',
@@ -69,7 +69,7 @@ export const sessionPlans = {
   templateKindPull: 'Pull',
   templateKindPullBody: 'Rygg, bakside skuldre og biceps.',
   templateKindLegs: 'Bein',
-  templateKindLegsBody: 'Knebøy, hoftehengsel og andre beinøvelser.',
+  templateKindLegsBody: 'Knebøy, hoftebøy og andre beinøvelser.',
   programEmptyHelp: 'Få en plan med øvelser, sett og progresjon over tid.',
   programStatusActive: 'Aktivt',
   programStatusCompleted: 'Gjennomført',
