@@ -234,7 +234,7 @@ export const equipment = {
   elliptical: cardioMachine('Elliptical', 'Ellipsemaskin'),
   stair_machine: cardioMachine('Stair machine', 'Trappemaskin'),
   jump_rope: station('cardio_equipment', ['Jump rope', 'Hoppetau'], 100),
-  battle_rope: station('cardio_equipment', ['Battle rope', 'Kamptau'], 100),
+  battle_rope: station('cardio_equipment', ['Battle rope', 'Battle rope'], 100),
 } satisfies Record<string, EquipmentSource>
 
 export type EquipmentKey = keyof typeof equipment

@@ -194,7 +194,7 @@ export const explosiveLifts = [
           cue: 'Legs finish first, then arms.',
         },
         no: {
-          desc: 'En knebøy som glir over i et press, og dekker det meste av kroppen når tiden er knapp.',
+          desc: 'En knebøy som glir over i en press, og dekker det meste av kroppen når tiden er knapp.',
           steps: [
             'La manualene hvile på skuldrene og gå ned i knebøy.',
             'Reis deg raskt, og la farten sende dem opp over hodet.',
@@ -254,7 +254,7 @@ export const explosiveLifts = [
   {
     id: 12379437740,
     key: 'ball-slam',
-    name: ['Medicine ball slam', 'Medisinballslag'],
+    name: ['Medicine ball slam', 'Ball slam'],
     category: 'fullBody',
     pattern: 'throw',
     motion: 'throw_strike',
@@ -266,7 +266,7 @@ export const explosiveLifts = [
       {
         id: 9001010001,
         key: 'weighted_ball_slam',
-        aliases: ['ballkast i gulvet', 'slam ball', 'overhead slam'],
+        aliases: ['medisinballslag', 'ballkast i gulvet', 'slam ball', 'overhead slam'],
         equipment: 'medicine_ball',
         commonness: 'uncommon',
         en: {

@@ -116,7 +116,7 @@ export const intervals = [
   {
     id: 20000000205,
     key: 'mountain-climber',
-    name: ['Mountain climber', 'Fjellklatrer'],
+    name: ['Mountain climber', 'Mountain climber'],
     category: 'cardio',
     pattern: 'explosive_full_body',
     motion: 'climb_cycle',
@@ -128,7 +128,7 @@ export const intervals = [
       {
         id: 9001011501,
         key: 'bodyweight_mountain_climber',
-        aliases: ['løpende planke', 'running plank'],
+        aliases: ['fjellklatrer', 'løpende planke', 'running plank'],
         en: {
           desc: 'Running in a plank, so the pulse climbs while the trunk has to stay steady.',
           steps: [
@@ -139,7 +139,7 @@ export const intervals = [
           cue: 'Keep your hips no higher than your shoulders.',
         },
         no: {
-          desc: 'Løping i planke, så pulsen stiger mens kjernen må holde seg i ro.',
+          desc: 'Løping i planke, så pulsen stiger mens overkroppen må holde seg i ro.',
           steps: [
             'Start på strake armer med skuldrene over hendene.',
             'Driv ett kne mot brystet.',
@@ -194,7 +194,7 @@ export const intervals = [
   {
     id: 20000000207,
     key: 'rope-waves',
-    name: ['Battle rope', 'Kamptau'],
+    name: ['Battle rope', 'Battle rope'],
     category: 'cardio',
     pattern: null,
     motion: 'rope_wave',
@@ -206,7 +206,7 @@ export const intervals = [
       {
         id: 9001011701,
         key: 'bodyweight_rope_waves',
-        aliases: ['taubølger', 'battle ropes', 'rope waves'],
+        aliases: ['kamptau', 'taubølger', 'battle ropes', 'rope waves'],
         equipment: 'battle_rope',
         commonness: 'uncommon',
         en: {

@@ -4,7 +4,7 @@ export const trunkRotation = [
   {
     id: 20000000177,
     key: 'russian-twist',
-    name: ['Russian twist', 'Russisk vri'],
+    name: ['Russian twist', 'Russian twist'],
     category: 'core',
     pattern: 'isolation',
     motion: 'torso_rotate',
@@ -15,7 +15,7 @@ export const trunkRotation = [
       {
         id: 9001008401,
         key: 'bodyweight_russian_twist',
-        aliases: ['sittende rotasjon', 'seated twist'],
+        aliases: ['russisk vri', 'sittende rotasjon', 'seated twist'],
         ownWeight: 30,
         extraLoad: 'medicine_ball',
         en: {
@@ -65,7 +65,7 @@ export const trunkRotation = [
           cue: 'Pedal slowly, as if uphill.',
         },
         no: {
-          desc: 'Krumming, vridning og beinløft i ett, så hele forsiden av kjernen er i arbeid.',
+          desc: 'Krumming, vridning og beinløft i ett, så hele forsiden av overkroppen er i arbeid.',
           steps: [
             'Ligg med knærne over hoften og skulderbladene løftet fra gulvet.',
             'Strekk ut ett bein, og vri skulderen på samme side mot det andre kneet.',
@@ -79,7 +79,7 @@ export const trunkRotation = [
   {
     id: 20000000179,
     key: 'woodchop',
-    name: ['Woodchop', 'Vedhugger'],
+    name: ['Woodchop', 'Woodchop'],
     category: 'core',
     pattern: 'isolation',
     motion: 'torso_rotate',
@@ -91,7 +91,7 @@ export const trunkRotation = [
       {
         id: 9001008601,
         key: 'cable_woodchop',
-        aliases: ['kabelrotasjon', 'wood chopper', 'cable twist'],
+        aliases: ['vedhugger', 'kabelrotasjon', 'wood chopper', 'cable twist'],
         equipment: 'cable',
         attachment: 'd_handle',
         difficulty: 'intermediate',

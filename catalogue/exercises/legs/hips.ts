@@ -116,7 +116,7 @@ export const hips = [
         en: {
           desc: 'A gentle way to find and strengthen the glutes, which nearly every back tolerates.',
           steps: [
-            'Lie with bent knees and your heels a hand’s length from your seat.',
+            'Lie with bent knees and your heels a hand’s length from your glutes.',
             'Flatten your lower back and lift your hips into line with your thighs.',
             'Squeeze, then lower slowly.',
           ],
@@ -164,7 +164,7 @@ export const hips = [
   {
     id: 20000000164,
     key: 'glute-kickback',
-    name: ['Glute kickback', 'Bakspark'],
+    name: ['Glute kickback', 'Glute kickback'],
     about: ['Moving one leg backward from the hip.', 'Føring av ett bein bakover fra hoften.'],
     category: 'lower',
     pattern: 'isolation',

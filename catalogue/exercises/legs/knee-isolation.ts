@@ -159,7 +159,7 @@ export const kneeIsolation = [
           desc: 'Face down you get the hardest squeeze the hamstrings can give, in the job that deadlifts leave out.',
           steps: [
             'Lie with your kneecaps just off the bench and the roller above your heels.',
-            'Curl it toward your seat.',
+            'Curl it toward your glutes.',
             'Lower until your knees are almost straight.',
           ],
           cue: 'Keep your hips pressed into the bench.',

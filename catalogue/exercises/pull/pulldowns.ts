@@ -98,7 +98,7 @@ export const pulldowns = [
   {
     id: 20000000130,
     key: 'floor-pulldown',
-    name: ['Floor pull-down', 'Nedtrekk på gulv'],
+    name: ['Floor pulldown', 'Nedtrekk på gulv'],
     category: 'upper',
     pattern: 'vertical_pull',
     motion: 'pull_down_or_body_up',

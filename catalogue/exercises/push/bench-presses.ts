@@ -98,7 +98,7 @@ export const benchPresses = [
           cue: 'Let your upper arms brush your ribs on the way down.',
         },
         no: {
-          desc: 'Med hendene nærmere hverandre må albuene bøyes mer, og triceps får sitt eget tunge press.',
+          desc: 'Med hendene nærmere hverandre må albuene bøyes mer, og triceps får sin egen tunge press.',
           steps: [
             'Still inn sikringsarmene og grip stangen i skulderbredde, ikke smalere.',
             'Senk den til nederst på brystbeinet med albuene tett inntil siden.',
@@ -170,7 +170,7 @@ export const benchPresses = [
           cue: 'Keep your chest lifted as the weights come down.',
         },
         no: {
-          desc: 'En favoritt for å bygge brystet under kragebeina. Lav vinkel er nok; blir den bratt, er det et skulderpress.',
+          desc: 'En favoritt for å bygge brystet under kragebeina. Lav vinkel er nok; blir den bratt, er det en skulderpress.',
           steps: [
             'Still ryggstøtten på omtrent 30 grader, og hjelp manualene på plass med knærne.',
             'Senk dem ned på hver side av øvre del av brystet.',
@@ -196,7 +196,7 @@ export const benchPresses = [
           cue: 'Keep your elbows under the bar all the way.',
         },
         no: {
-          desc: 'Tungt press midt mellom benkpress og skulderpress. Regn med å løfte noe mindre enn på flat benk.',
+          desc: 'Tung press midt mellom benkpress og skulderpress. Regn med å løfte noe mindre enn på flat benk.',
           steps: [
             'Still benken på omtrent 30 grader inne i stativet, med sikringsarmene på plass.',
             'Trekk skulderbladene bakover og løft stangen ut over skuldrene.',

@@ -129,7 +129,7 @@ export const flyes = [
   {
     id: 20000000109,
     key: 'squeeze-press',
-    name: ['Squeeze press', 'Klempress'],
+    name: ['Squeeze press', 'Squeeze press'],
     category: 'upper',
     pattern: 'isolation',
     motion: 'push_away',

@@ -35,7 +35,7 @@ export const overheadPresses = [
           cue: 'Finish with the bar over the middle of your feet, without leaning back.',
         },
         no: {
-          desc: 'Strengt press i stående gir sterke skuldre og en kjerne som kan bære dem. Her kommer fremgangen i små steg.',
+          desc: 'Streng press i stående gir sterke skuldre og en overkropp som kan bære dem. Her kommer fremgangen i små steg.',
           steps: [
             'Ta stangen fra stativet i høyde med kragebeina, med hendene like utenfor skuldrene.',
             'Stram sete og mage, og trekk haken inn.',
@@ -160,7 +160,7 @@ export const overheadPresses = [
           cue: 'Blend the turn and the press into one smooth movement.',
         },
         no: {
-          desc: 'En vridning på vei opp gjør presset lengre og lar fremsiden av skulderen jobbe fra en lavere start.',
+          desc: 'En vridning på vei opp gjør pressen lengre og lar fremsiden av skulderen jobbe fra en lavere start.',
           steps: [
             'Sitt oppreist med manualene foran haken og håndflatene mot deg.',
             'Åpne albuene og press, mens du vrir håndflatene fremover.',
@@ -237,7 +237,7 @@ export const overheadPresses = [
           cue: 'Keep your hips high through the whole rep.',
         },
         no: {
-          desc: 'Med hoften høyt blir armhevingen et skulderpress. Begynn med kort bevegelse og hendene på et trinn hvis gulvet blir for tungt.',
+          desc: 'Med hoften høyt blir armhevingen en skulderpress. Begynn med kort bevegelse og hendene på et trinn hvis gulvet blir for tungt.',
           steps: [
             'Gå inn med føttene fra planke til kroppen danner en omvendt V, gjerne med bøyde knær.',
             'Senk issen mot et punkt like foran hendene.',
