@@ -12,7 +12,7 @@ export const bodyMetrics = {
   latest: 'Senaste',
   measurementTrend: 'Trend',
   measurementTrendEmpty: 'Logga minst två mätningar för att se trenden.',
-  measurementTrendEntries: '{count} mätningar',
+  measurementTrendEntries: 'Mätningar: {count}',
   defineHeight: 'Ange längd',
   logBodyweightTitle: 'Logga kroppsvikt',
   firstBodyweightHeadlineA: 'Börja med',
