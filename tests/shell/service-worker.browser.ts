@@ -7,7 +7,10 @@ import { mediaTypeOf } from '../../server/http/media-types'
 import { pageScriptUrls } from '../../src/shell/worker/shell-urls'
 import { openPhone } from '../support/phone'
 
-const page = '<!doctype html><h1>The app</h1><script src="/assets/main.js"></script>'
+const scriptTags = [...pageScriptUrls, '/assets/main.js'].map((url) => `<script src="${url}"></script>`).join('')
+const page = `<!doctype html><h1>The app</h1>${scriptTags}`
+const foreignPage = '<!doctype html><h1>Welcome to our gym</h1>'
+const listOf = (...urls: string[]) => JSON.stringify({ urls: ['/assets/main.js', ...urls] })
 const workerOf = (content: string) => bundleWorker(process.cwd(), { brand: 'b', content })
 
 async function installOnHost() {
@@ -15,7 +18,7 @@ async function installOnHost() {
     '/': page,
     '/app/': page,
     '/sw.js': await workerOf('first'),
-    '/precache-manifest.json': JSON.stringify({ urls: ['/assets/screen.js', '/assets/gone.js', '/sounds/film.mp4'] }),
+    '/precache-manifest.json': listOf('/assets/screen.js', '/assets/gone.js', '/sounds/film.mp4'),
     '/assets/main.js': '// main',
     '/assets/screen.js': '// screen',
     '/sounds/film.mp4': '0123456789',
@@ -26,16 +29,23 @@ async function installOnHost() {
   }
   /** Each breaks off in the middle once. */
   const breaksOff = new Set(['/assets/screen.js', '/precache-manifest.json'])
-  const network = { isUp: true, isSilent: false, errorStatus: 0, asked: new Set<string>(), refused: '' }
+  const network = {
+    isUp: true,
+    isSilent: false,
+    error: [0, ''] as [status: number, type: string],
+    asked: new Set<string>(),
+    foreign: '',
+  }
   const host = await listenOnLoopback(0, ({ url = '' }, response) => {
     if (!network.isUp) return void response.destroy()
     if (network.isSilent) return
-    if (network.errorStatus) return void response.writeHead(network.errorStatus).end('Not the app')
+    const [errorStatus, errorType] = network.error
+    if (errorStatus) return void response.writeHead(errorStatus, { 'Content-Type': errorType }).end('Not the app')
     network.asked.add(url)
     if (url === '/app/index.html') return void response.writeHead(301, { Location: '/app/' }).end()
     // Like many hosts, it answers a missing script with the page.
-    const body = url === network.refused ? undefined : (files[url] ?? (url.endsWith('.js') ? page : undefined))
-    const type = body === page ? 'text/html' : (mediaTypeOf(url) ?? 'text/plain')
+    const body = url === network.foreign ? foreignPage : (files[url] ?? (url.endsWith('.js') ? page : undefined))
+    const type = body === page || body === foreignPage ? 'text/html' : (mediaTypeOf(url) ?? 'text/plain')
     if (breaksOff.delete(url)) {
       response.writeHead(200, { 'Content-Type': type, 'Content-Length': 10_000 }).write(body)
       return void setTimeout(() => response.destroy(), 20)
@@ -86,8 +96,9 @@ test('offline it answers any route, the stored files and parts of them', async (
 
 test.each([
   ['a connection that never answers', { isSilent: true }],
-  ['a proxy whose server is down', { errorStatus: 502 }],
-  ['another server at the address', { errorStatus: 404 }],
+  ['a proxy whose server is down', { error: [502, 'text/html'] }],
+  ['another server at the address', { error: [404, 'text/html'] }],
+  ['the server, which is not known by that name,', { error: [403, 'application/json'] }],
 ])('%s keeps nobody from the app', async (_, fault) => {
   const { phone, network, origin } = await installOnHost()
   Object.assign(network, fault)
@@ -126,7 +137,7 @@ test('a picture is kept when seen and renewed behind the answer, a built file is
 async function release(phone: Page, files: Record<string, string>, name: string): Promise<string> {
   files['/sw.js'] = await workerOf(name)
   files['/assets/screen.js'] = `// ${name} screen`
-  files['/precache-manifest.json'] = JSON.stringify({ urls: ['/assets/screen.js', '/sounds/film.mp4'] })
+  files['/precache-manifest.json'] = listOf('/assets/screen.js', '/sounds/film.mp4')
   return update(phone)
 }
 
@@ -156,17 +167,17 @@ test('a new release takes over the open page, and leaves what the app has stored
 })
 
 test.each(['/app/', '/assets/screen.js', '/precache-manifest.json'])(
-  'a new release that comes without %s leaves the former one as it is, and its next try brings the rest',
+  'a new release for whose %s somebody else answers leaves the former one as it is, and its next try brings the rest',
   async (url) => {
     const { phone, files, network, origin } = await installOnHost()
-    network.refused = url
+    network.foreign = url
     expect(await release(phone, files, 'second')).toBe('redundant')
     network.isUp = false
     await phone.goto(`${origin}/training`)
     await phone.getByRole('heading', { name: 'The app' }).waitFor()
     expect(await get(phone, '/assets/screen.js')).toBe('200 // screen')
 
-    Object.assign(network, { isUp: true, refused: '' })
+    Object.assign(network, { isUp: true, foreign: '' })
     network.asked.clear()
     expect(await update(phone)).toBe('activated')
     expect(await get(phone, '/assets/screen.js')).toBe('200 // second screen')

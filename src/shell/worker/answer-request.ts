@@ -14,13 +14,19 @@ const withoutCache = () => undefined
 /** A weak signal keeps a request open for minutes and never answers it. The start of a workout can't wait for that. */
 const longestNavigationWaitMs = 3000
 
+/**
+ * Whoever answers for a server that is down or has moved, an error would keep the lifter from the diary. Only a proxy may ask
+ * for a sign-in of its own, with a page.
+ */
+const isWorthShowing = ({ status, headers }: Response) =>
+  status < 400 || (isAuthStatus(status) && !headers.get('Content-Type')?.startsWith('application/json'))
+
 /** The answer is never stored, so no other page of the host can take the app's place. */
 async function answerNavigation(request: Request): Promise<Response> {
   const answer = fetch(request).catch(() => undefined)
   const timeLimit = new Promise<undefined>((resolve) => setTimeout(resolve, longestNavigationWaitMs))
   const inTime = await Promise.race([answer, timeLimit])
-  // Whoever answers for a server that is down or has moved, the error page would keep the lifter from the diary.
-  if (inTime && (inTime.status < 400 || isAuthStatus(inTime.status))) return inTime
+  if (inTime && isWorthShowing(inTime)) return inTime
   return (await caches.match(appDocumentUrl, anyHeaders)) ?? (await answer) ?? Response.error()
 }
 

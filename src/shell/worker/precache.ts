@@ -3,7 +3,13 @@ import { CACHE_VERSION } from './cache-names'
 import { cacheUrls, fetchText, isDiskFull } from './file-fetching'
 import { isAppFile } from './request-rules'
 import { isCode } from './response-rules'
-import { APP_SHELL_URLS, appDocumentUrl, belongsInPrecacheList, precacheManifestUrl } from './shell-urls'
+import {
+  APP_SHELL_URLS,
+  appDocumentUrl,
+  belongsInPrecacheList,
+  pageScriptUrls,
+  precacheManifestUrl,
+} from './shell-urls'
 import { reportServiceWorkerError } from './worker-error-queue'
 
 /** Lies among the release's files, and lists those that an installation had to go without. */
@@ -17,7 +23,8 @@ async function fetchPrecacheList(): Promise<string[] | null> {
   if (!answer) return null
   try {
     const { urls } = recordOrEmpty(JSON.parse(answer.text))
-    return Array.isArray(urls) ? urls.filter((url) => typeof url === 'string' && belongsInPrecacheList(url)) : []
+    if (!Array.isArray(urls)) throw new Error('The list of files has no addresses')
+    return urls.filter((url) => typeof url === 'string' && belongsInPrecacheList(url))
   } catch (error) {
     await warn(error, 'install.manifest-parse')
     return null
@@ -27,10 +34,15 @@ async function fetchPrecacheList(): Promise<string[] | null> {
 const builtFilesNamedIn = (html: string) =>
   [...html.matchAll(/(?:src|href)=["'](\/assets\/[^"']+)["']/g)].flatMap(([, url]) => url ?? [])
 
+/** Another server at the address, a captive network and a still later release each give a page of their own. */
+const isPageOfRelease = (html: string, listed: readonly string[] | null) =>
+  pageScriptUrls.every((url) => html.includes(url)) &&
+  (listed === null || builtFilesNamedIn(html).every((url) => listed.includes(url)))
+
 /** An earlier try may have brought some. The cache's name stands for their content, so they are the right ones. */
-async function withoutStored(cache: Cache, urls: Iterable<string>): Promise<string[]> {
+async function withoutStored(cache: Cache, urls: readonly string[]): Promise<string[]> {
   const stored = new Set((await cache.keys()).map(({ url }) => url))
-  return [...urls].filter((url) => !stored.has(new URL(url, location.origin).href))
+  return urls.filter((url) => !stored.has(new URL(url, location.origin).href))
 }
 
 async function warnOfMissing(missing: readonly string[], listed: readonly string[]): Promise<void> {
@@ -52,8 +64,9 @@ async function storeRelease(cache: Cache): Promise<void> {
   const hasRelease = Boolean(await caches.match(appDocumentUrl))
   const listed = await fetchPrecacheList()
   const { text: html, headers } = await fetchText(appDocumentUrl)
+  if (!isPageOfRelease(html, listed)) throw new Error("The page is not this release's")
 
-  const wanted = new Set([...APP_SHELL_URLS, ...(listed ?? []), ...builtFilesNamedIn(html)])
+  const wanted = [...APP_SHELL_URLS, ...(listed ?? builtFilesNamedIn(html))]
   const { failed, diskError } = await cacheUrls(cache, await withoutStored(cache, wanted))
   await warnOfMissing(failed, listed ?? [])
   if (hasRelease && (!listed || failed.some(isCode))) throw diskError ?? new Error('The new release has not come whole')
