@@ -29,7 +29,7 @@ async function withholdOtherCode(page: Page, withhold: (route: Route) => unknown
   await page.route(appCode, (route) => (fetched.includes(route.request().url()) ? route.continue() : withhold(route)))
 }
 
-test('the stored theme and a word on the connection stand before any of the app has come', async () => {
+test('the stored theme and a word on the connection stand before any of the app has come, which is fetched again', async () => {
   const page = await openWithoutWorker('/privacy')
   const marks = () =>
     page.evaluate(() => ({ ...document.documentElement.dataset, class: document.documentElement.className }))
@@ -42,6 +42,9 @@ test('the stored theme and a word on the connection stand before any of the app 
   expect(await marks()).toEqual({ class: 'light', theme: 'light', themePreference: 'system' })
   await page.clock.runFor(5000)
   await loaderOf(page).getByText('Startup is taking longer than usual').waitFor()
+  await page.unroute(appCode)
+  await page.clock.runFor(5000)
+  await untilStarted(page)
 })
 
 test('the loader stays until there is a page under it', async () => {

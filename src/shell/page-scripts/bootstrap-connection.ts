@@ -1,5 +1,9 @@
-// Explains an offline or slow start inside the loader. No language has arrived yet, so it speaks English.
+// Explains an offline or slow start inside the loader, and begins anew where it has broken off. No language has arrived yet,
+// so it speaks English.
 const slowStartMs = 5000
+const restartPauseMs = 8000
+const mostRestarts = 5
+const restartCountKey = 'tovrik.restarts.v1'
 
 function tell(text: string): void {
   const notice = document.getElementById('tovrik-bootstrap-connection')
@@ -8,11 +12,28 @@ function tell(text: string): void {
   notice.hidden = false
 }
 
+/** A reload without a network would leave not even the loader. */
+async function restartOnceReachable(): Promise<void> {
+  await new Promise((resolve) => setTimeout(resolve, restartPauseMs))
+  await fetch('/', { method: 'HEAD', cache: 'no-store' }).then(() => location.reload(), restartOnceReachable)
+}
+
 if (navigator.onLine === false) tell("You're offline. Tovrik is trying to start in offline mode using saved data …")
 else
   setTimeout(
     () => tell('Startup is taking longer than usual. Check your connection, or wait while Tovrik tries offline mode.'),
     slowStartMs,
   )
+
+function followBrokenStart({ target }: Event): void {
+  if (!(target instanceof HTMLScriptElement && target.type === 'module')) return
+  // Where this can't be stored it throws, and nothing would stop the reloading.
+  const restarts = Number(sessionStorage.getItem(restartCountKey))
+  sessionStorage.setItem(restartCountKey, String(restarts + 1))
+  if (restarts < mostRestarts) void restartOnceReachable()
+}
+
+// The browser never asks again for a file of the app that has broken off.
+window.addEventListener('error', followBrokenStart, true)
 
 export {}
