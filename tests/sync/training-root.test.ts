@@ -370,6 +370,13 @@ test('who is signed out in mid-workout goes on there after the next sign-in, unl
   recordAccountEntry(other.credential, 16, '2026-09-19')
   await root.loggedIn(other.idToken())
   expect([root.replica.userId.value, root.path()]).toEqual([other.userId, '/training'])
+
+  await root.router.push('/training/records')
+  writeLocalCacheValue(cacheOwnerKey, gym.lifter.userId)
+  window.dispatchEvent(new StorageEvent('storage', { key: cacheOwnerStorageKey }))
+  await until(root.path).toBe('/training')
+  await root.loggedIn(gym.lifter.idToken())
+  expect([root.replica.userId.value, root.path()]).toEqual([gym.lifter.userId, '/training'])
 })
 
 test('an account whose deletion was never answered leaves the phone with its sign-in, unless it has synchronised later', async () => {

@@ -1,8 +1,6 @@
 import { watch } from 'vue'
-import { authClearedEvent } from '@/services/auth/auth-session'
 import { readDeviceSetting } from '@/services/cache/device-settings'
 import { cacheOwnerStorageKey } from '@/services/cache/local-cache'
-import { useEventListener } from '@/services/scoped-effects'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { isRouteNamed } from '@/shell/routes/route-names'
 import type { RootContext } from './root-context'
@@ -11,12 +9,16 @@ import type { RootContext } from './root-context'
 export function useReturnAfterSignIn({ replica, router, navigation }: RootContext): void {
   let left: { userId: string; path: string } | null = null
 
-  useEventListener(window, authClearedEvent, () => {
-    // A sign-out has deleted the diary by now, and with it the name of its owner.
-    const userId = readDeviceSetting(cacheOwnerStorageKey)
-    const route = router.currentRoute.value
-    if (userId && !isRouteNamed(route, 'training-home')) left = { userId, path: route.fullPath }
-  })
+  watch(
+    replica.userId,
+    (_, userId) => {
+      // A sign-out has deleted the diary by now, or another tab has opened somebody else's, and with that its owner's name.
+      const isDiaryKept = userId !== '' && readDeviceSetting(cacheOwnerStorageKey) === userId
+      const route = router.currentRoute.value
+      if (isDiaryKept && !isRouteNamed(route, 'training-home')) left = { userId, path: route.fullPath }
+    },
+    { flush: 'sync' },
+  )
   watch(replica.isAccountReady, (isReady) => {
     if (!isReady || !left) return
     const { userId, path } = left
