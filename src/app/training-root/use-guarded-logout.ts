@@ -87,8 +87,11 @@ export function useGuardedLogout(replica: DeviceReplica) {
 
   /** The former account may be gone for good, and its changes keep every other one out. */
   async function discardFormerAccount(admit: () => Promise<void>): Promise<void> {
+    const count = await countStoredChanges()
+    // Another tab may have sent them meanwhile.
+    if (count === 0) return admit()
     admitNext.value = admit
-    unsentCount.value = await countStoredChanges()
+    unsentCount.value = count
   }
 
   function cancelLogout(): void {
