@@ -18,7 +18,6 @@ export const apiTimeoutMs = 30_000
 const clientContractVersion = 2
 
 export const clientUpgradeRequiredEvent = 'tovrik:client-upgrade-required'
-/** The backend has refused a credential. The event's detail is that refusal, an `ApiError`. */
 export const reloginRequiredEvent = 'auth_relogin_required'
 
 export type OptionalCredential = SessionCredential | null | undefined
@@ -86,8 +85,7 @@ function heedRefusal(refusal: ApiError, credential: SessionCredential, isSameAcc
   if (refusal.status === 426) window.dispatchEvent(new Event(clientUpgradeRequiredEvent))
   if (!isSameAccount) return
   noteDataLoss(refusal)
-  if (credential && isAuthStatus(refusal.status))
-    window.dispatchEvent(new CustomEvent(reloginRequiredEvent, { detail: refusal }))
+  if (credential && isAuthStatus(refusal.status)) window.dispatchEvent(new Event(reloginRequiredEvent))
 }
 
 function call<Reply>(request: ApiRequest, read: (response: Response) => Promise<Reply>): Promise<Reply> {
