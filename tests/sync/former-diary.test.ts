@@ -11,6 +11,7 @@ import {
 import { cacheOwnerKey, writeLocalCacheValue } from '@/services/cache/local-cache'
 import { writeFor } from '@/services/cache/owner-mark'
 import { formerDiary } from '@/training-log/cache/former-diary.fixture'
+import { ownDrillDraft } from '../backend/account.fixture'
 import { bench, setPayload } from '../backend/training.fixture'
 import { newPhone, pickUp, startGym, syncUntilSettled } from './device.fixture'
 
@@ -146,5 +147,28 @@ test.each<[string, object, string[]]>([
     const { cacheSchemaVersion } = Object(records[0])
     for (const key of ['training', 'catalog'])
       expect(await loadLargeCacheEntry(key)).not.toMatchObject({ cacheSchemaVersion })
+  },
+)
+
+test.each([['catalog'], ['catalog', 'training']].map((keys) => ({ keys })))(
+  'an own exercise goes out and stays, though a later release has stored $keys',
+  async ({ keys }) => {
+    const gym = await startGym()
+    const phone = newPhone()
+    const later = await gym.openSynced(phone)
+    for (const key of keys) {
+      const record = { ...Object(await loadLargeCacheEntry(key)), cacheSchemaVersion: '2027-01-04-later-12' }
+      await saveLargeCacheEntry(key, record)
+    }
+    await later.kill()
+    gym.setOnline(false)
+    const app = await gym.open(phone)
+    const own = await app.log.addNewDrill(ownDrillDraft)
+    gym.setOnline(true)
+    expect(await app.sync()).toBe('synced')
+    expect(app.log.pendingDrillMutations).toEqual([])
+    await app.kill()
+    gym.setOnline(false)
+    expect((await gym.open(phone)).stores.catalogStore.getDrillById(own?.id)).toMatchObject({ label: own?.label })
   },
 )

@@ -149,5 +149,10 @@ export function createCatalogCache(state: CatalogState) {
     if (!state.isLoaded.value || identityOf(stored) !== identityOf(state.content())) state.install(stored)
   }
 
-  return { hydrateFromCacheAsync, rereadCatalogCache, persistCatalogCache }
+  return {
+    isKeptForLaterRelease: () => isKeptForLaterRelease,
+    hydrateFromCacheAsync,
+    rereadCatalogCache,
+    persistCatalogCache,
+  }
 }

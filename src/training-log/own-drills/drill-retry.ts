@@ -85,8 +85,9 @@ export async function retryPendingDrillMutations(
     async send(entry, liveEntry) {
       const isLive = () => liveEntry() !== undefined
       try {
-        // A synchronisation would fetch a missing one only once nothing is queued.
+        // A synchronisation would fetch a missing one, or replace a later release's, only once nothing is queued.
         if (!catalog.isLoaded) await catalog.ensureCatalogLoaded().catch(() => null)
+        if (catalog.isKeptForLaterRelease()) await catalog.fetchCatalog(null, { force: true }).catch(() => null)
         if (!isLive() || !(await exchangeDrill(state, credential, entry, isLive))) return
         noteAnswered(entry)
         // A catalogue from before the change may be on its way, and only the queued entry can be laid over it.
