@@ -32,7 +32,7 @@ export function createAuthSession(onRefreshDue: () => void) {
     exchange: createSingleFlight<CredentialResult>(),
     refresh: createSingleFlight<CredentialResult>(),
     silentRefresh: createSingleFlight<CredentialResult>(),
-    ending: createSingleFlight<null>(),
+    ending: createSingleFlight<CredentialResult>(),
   }
 
   function stopAutoRefresh(): void {

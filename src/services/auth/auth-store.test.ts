@@ -166,6 +166,18 @@ describe('restoring', () => {
     expect([lastSignInEnd(), received.length]).toEqual([signInEnd, 1])
   })
 
+  test('who signs in again while the backend is asked why the sign-in has ended stays so', async () => {
+    const auth = useAuthStore()
+    const received = await serveOnLoopback((_, response) => {
+      auth.setCredential(sessionOf('ada'))
+      replyJson(response, 401, {})
+    })
+    await auth.initialize()
+    Object.assign(provider, { idToken: null, lastIdToken: idTokenOf('ada') })
+    expect(await auth.attemptSilentRefresh()).toBe(sessionOf('ada'))
+    expect([auth.credential, received.length]).toEqual([sessionOf('ada'), 1])
+  })
+
   test('the provider’s events never touch a server session', async () => {
     const auth = useAuthStore()
     auth.setCredential(sessionOf('ada'))

@@ -2,7 +2,7 @@ import { accountDeletedCode } from '@/domain/api/account-wire'
 import { errorDataOf } from '@/services/api/api-error'
 import { accountEndpoints } from '@/services/api/endpoints/account-endpoints'
 import { guardNetworkCall } from '@/services/api/network-guard'
-import type { AuthSession } from './auth-session'
+import type { AuthSession, CredentialResult } from './auth-session'
 import { isLocalIdentity, uidFromCredential } from './credentials'
 import { lastIdToken } from './sign-in'
 import { noteSignInEnd, type SignInEnd } from './sign-in-end'
@@ -27,12 +27,14 @@ async function askForEnd(credential: string): Promise<SignInEnd> {
  * the backend is asked, with a credential that it will refuse.
  */
 export function createSessionEnd(session: AuthSession) {
-  async function end(): Promise<null> {
+  async function end(): Promise<CredentialResult> {
     const isStale = session.watchStaleness()
     const held = session.current()
     const credential = held && !isLocalIdentity(held) ? held : await lastIdToken()
     const signInEnd = credential ? await askForEnd(credential) : 'ended'
     if (isStale()) return null
+    // Another tab may have signed in meanwhile, which this one follows.
+    if (session.current() !== held) return session.current()
     noteSignInEnd(uidFromCredential(credential ?? held), signInEnd)
     return session.actions.clearCredential()
   }

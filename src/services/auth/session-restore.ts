@@ -8,7 +8,11 @@ import { cachedFirebaseUid, firstIdToken, forcedIdToken } from './sign-in'
 export type SessionRestore = ReturnType<typeof createSessionRestore>
 
 /** Gets a credential back from the identity provider without asking the user. */
-export function createSessionRestore(session: AuthSession, exchange: SessionExchange, endSession: () => Promise<null>) {
+export function createSessionRestore(
+  session: AuthSession,
+  exchange: SessionExchange,
+  endSession: () => Promise<CredentialResult>,
+) {
   const { state, flights } = session
   const { setCredential, clearCredential } = session.actions
 

@@ -3,7 +3,7 @@ import { isOffline } from '@/services/api/network-status'
 import { readOwnerMark } from '@/services/cache/cache-owner'
 import { cacheOwnerKey, readLocalCacheValue } from '@/services/cache/local-cache'
 import { passesAccountEntryGate } from './account-entry'
-import type { AuthSession } from './auth-session'
+import type { AuthSession, CredentialResult } from './auth-session'
 import { isServerSessionCredential, makeLocalIdentity, uidFromCredential } from './credentials'
 import { rememberedProviderUid } from './provider/remembered-user'
 import type { SessionExchange } from './session-exchange'
@@ -15,7 +15,7 @@ export function createSessionStart(
   session: AuthSession,
   exchange: SessionExchange,
   restore: SessionRestore,
-  { signOut, endSession }: { signOut: () => Promise<void>; endSession: () => Promise<null> },
+  { signOut, endSession }: { signOut: () => Promise<void>; endSession: () => Promise<CredentialResult> },
 ) {
   const holdsServerSession = () => isServerSessionCredential(session.state.credential.value)
   let stopListening: (() => void) | undefined
