@@ -47,6 +47,7 @@ function withLists(record: Record<string, unknown>): Record<string, unknown> {
 
 /** A cached copy when it is sound and this build can read it. */
 function contentOfCache(cached: unknown, readKnown: typeof readCatalogContent): CatalogContent | null {
+  if (cached === null) return null
   const record = recordOrEmpty(cached)
   const readContent = isOfLaterRelease(record) ? readCatalogContent : readKnown
   try {

@@ -72,6 +72,11 @@ test('a catalogue comes back from the cache as it was, and is not taken for anot
   const restarted = restart()
   await restarted.hydrateFromCacheAsync()
   expect(restarted.$state).toEqual(store.$state)
+
+  await clearLargeCacheEntry()
+  await restarted.rereadCatalogCache()
+  expect(restarted.isLoaded).toBe(true)
+  expect(console.warn).not.toHaveBeenCalled()
 })
 
 /** As earlier builds stored the catalogue. */
