@@ -41,7 +41,6 @@ export const useAuthStore = defineStore('auth', () => {
   /** Signs out on this page only. The provider goes on knowing the user, who may be let in after all. */
   function holdBack(): void {
     state.explicitlySignedOut.value = true
-    state.hasSignedIn.value = false
     actions.clearCredential()
   }
 
