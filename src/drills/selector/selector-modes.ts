@@ -35,6 +35,8 @@ export interface SelectorModes {
   tabs: readonly DrillBrowseTab[]
 }
 
+export const browseTabLabelKeys = { strength: 'drill.selectorTabStrength', cardio: 'drill.selectorTabCardio' } as const
+
 function offeredTabs({ variantsPicker, programWizard }: TrainingRouteContext): DrillBrowseTab[] {
   if (variantsPicker) return []
   return programWizard ? ['strength'] : ['strength', 'cardio']

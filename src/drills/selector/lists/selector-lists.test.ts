@@ -162,6 +162,27 @@ describe('searching', () => {
     expect(outlineOf(selector)).toEqual(outline)
   })
 
+  test.each([
+    ['the other tab has what this one lacks', 'trail run', '', ['other-tab-matches: 6']],
+    ['what both have stands below', 'run', '', ['muscle-1: 10', 'other-tab-matches: 6']],
+    ['a program takes no conditioning', 'trail run', 'programWizard=1', []],
+  ])('%s', async (_, query, route, outline) => {
+    installCatalogue([drill(100, 'Running press')])
+    const selector = await openSelector(route)
+    await search(selector, query)
+    expect(outlineOf(selector)).toEqual(outline)
+  })
+
+  test('another tab keeps what was typed', async () => {
+    const selector = await openSelector()
+    await search(selector, 'trail run')
+    selector.browse.switchTab('cardio')
+    expect([selector.browse.activeQuery, outlineOf(selector)]).toEqual([
+      'trail run',
+      ['direct-search-matches: 6', 'all-families: 40'],
+    ])
+  })
+
   test('a muscle is found by its name in the drill language, typed in plain letters', async () => {
     useLanguageStore().setDrillLanguage('pl')
     await loadLocale('pl')

@@ -3,6 +3,7 @@ import { groupBy, isPresent } from '@/domain/basics/lists'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
+import { browseTabLabelKeys } from '../selector-modes'
 import type { GroupEntry, ListedDrill, ListSection } from '../selector-types'
 import type { BrowseState } from '../state/use-browse-state'
 import type { DrillPools } from '../state/use-drill-pools'
@@ -15,7 +16,7 @@ import { buildGroupEntries, buildSearchGroups } from './group-entries'
 import { filterDrillList, type ListCriteria } from './list-filter'
 import { drillsOf } from './listed-drills'
 import { muscleFilterKey } from './muscle-order'
-import { leadingSectionIds, withinGroupLimit } from './search-index'
+import { leadingSectionIds, rankSearchResults, withinGroupLimit } from './search-index'
 import { useDrillSearch } from './use-drill-search'
 
 export type SelectorLists = ReturnType<typeof useSelectorLists>
@@ -67,6 +68,15 @@ export function useSelectorLists(
       : buildGroupEntries(browsed.value, entryContext.value, !pools.showAllEquipmentDrills),
   )
 
+  /** Below the tab's own matches: "walking" means more than lunges, and "treadmill" is no strength exercise. */
+  function otherTabSections(): ListSection[] {
+    const tab = context.modes.tabs.find((offered) => offered !== browse.tab)
+    const isNarrowed = filters.active.length > 0 || context.slotFilter !== null
+    if (!browse.activeQuery || !tab || (isNarrowed && search.allResults.length > 0)) return []
+    const matches = rankSearchResults(filterDrillList(pools.searchSource, { ...criteria.value, tab }), search.scores)
+    return rowSection('other-tab-matches', translate(browseTabLabelKeys[tab]), withinGroupLimit(matches))
+  }
+
   function favoriteSections(): ListSection[] {
     const label = translate('drill.favoritesOnly')
     if (!browse.activeQuery) return groupSection('favorite-families', label, groupEntries.value)
@@ -96,7 +106,10 @@ export function useSelectorLists(
   }
 
   return proxyRefs({
-    sections: computed(() => (browse.showsFavorites ? favoriteSections() : groupedSections())),
+    sections: computed(() => [
+      ...(browse.showsFavorites ? favoriteSections() : groupedSections()),
+      ...otherTabSections(),
+    ]),
     /** The pools are in listing order already, and in variant swap in order of similarity. */
     alphabetical: computed(() => drillsOf(browsed.value)),
     hasSearchResults: computed(() => search.shownResults.length > 0),

@@ -71,7 +71,6 @@ export function useBrowseState(context: SelectorContext, onGroupClose: () => voi
   function switchTab(next: DrillBrowseTab) {
     if (context.route.programWizard && next !== 'strength') return
     setTab(next)
-    search.setSearchText('')
     kept.setFilters(noFilters)
     isFilterSheetOpen.value = false
     group.closeGroup()
