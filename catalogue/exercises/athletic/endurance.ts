@@ -128,7 +128,7 @@ export const endurance = [
       {
         id: 9001010701,
         key: 'lever_indoor_cycling',
-        aliases: ['spinning', 'stationary bike', 'innesykling'],
+        aliases: ['spinning', 'stationary bike', 'innesykling', 'spin bike', 'spinningsykkel'],
         equipment: 'exercise_bike',
         commonness: 'staple',
         en: {
@@ -303,7 +303,7 @@ export const endurance = [
       {
         id: 9001011101,
         key: 'lever_stair_climb',
-        aliases: ['trappegang', 'stair climber', 'stepmill'],
+        aliases: ['trappegang', 'stair climber', 'stepmill', 'stepper'],
         equipment: 'stair_machine',
         en: {
           desc: 'An endless staircase gives a high pulse at walking speed, and prepares you well for the mountains.',

@@ -18,7 +18,7 @@ export const hinges = [
       {
         id: 9001006401,
         key: 'barbell_deadlift',
-        aliases: ['mark', 'conventional deadlift'],
+        aliases: ['mark', 'conventional deadlift', 'barbell deadlift', 'deadlifts'],
         equipment: 'barbell',
         difficulty: 'intermediate',
         commonness: 'staple',
@@ -151,7 +151,14 @@ export const hinges = [
       {
         id: 9001006501,
         key: 'barbell_romanian_deadlift',
-        aliases: ['rumensk mark', 'strakmark', 'rdl', 'stiff-leg deadlift'],
+        aliases: [
+          'rumensk mark',
+          'strakmark',
+          'rdl',
+          'stiff-leg deadlift',
+          'stiff-legged deadlift',
+          'straight-leg deadlift',
+        ],
         equipment: 'barbell',
         commonness: 'staple',
         starter: 8,

@@ -155,7 +155,7 @@ export const rows = [
       {
         id: 9001002501,
         key: 'cable_seated_row',
-        aliases: ['kabelroing', 'low row', 'cable row'],
+        aliases: ['kabelroing', 'low row', 'cable row', 'roing i kabel'],
         equipment: 'cable',
         attachment: 'v_bar',
         commonness: 'staple',

@@ -52,7 +52,14 @@ export const benchPresses = [
       {
         id: 9001000102,
         key: 'dumbbell_bench_press',
-        aliases: ['hantelpress', 'manualpress', 'dumbbell press'],
+        aliases: [
+          'hantelpress',
+          'manualpress',
+          'dumbbell press',
+          'dumbbell bench press',
+          'dumbbell chest press',
+          'benkpress med manualer',
+        ],
         equipment: 'dumbbell',
         pair: true,
         supports: ['flat_bench'],

@@ -19,7 +19,15 @@ export const overheadPresses = [
       {
         id: 9001001101,
         key: 'barbell_overhead_press',
-        aliases: ['militærpress', 'military press', 'shoulder press', 'ohp'],
+        aliases: [
+          'militærpress',
+          'military press',
+          'shoulder press',
+          'ohp',
+          'standing overhead press',
+          'barbell shoulder press',
+          'strict press',
+        ],
         equipment: 'barbell',
         supports: ['squat_rack'],
         commonness: 'staple',

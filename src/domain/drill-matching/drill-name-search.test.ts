@@ -64,6 +64,11 @@ test('the same query is judged anew against other equipment names', () => {
   ])
 })
 
+test.each(['dumbbell row', 'DB row'])('"%s" names no dumbbell and no rowing machine', (query) => {
+  const row = { ...benchPress, aliases: ['Dumbbell row'], equipmentNames: ['Dumbbells', 'Rowing machine'] }
+  expect(scoreDrillNameMatch(row, query)).toBe(930)
+})
+
 test('an empty query is no exact match for an empty name', () => {
   expect(matchesDrillNameExactly({ ...benchPress, englishName: '' }, '...')).toBe(false)
 })

@@ -3,7 +3,6 @@ import {
   containsQuery,
   equalsQuery,
   type FoldedText,
-  foldedWordsOf,
   hasAllTokens,
   hasToken,
   hasWordsBeginningWith,
@@ -68,7 +67,6 @@ const spreadScore = 640
 const noMatchScore = -1
 
 const foldedDocuments = new WeakMap<DrillSearchDocument, FoldedDocument>()
-const equipmentWordsByList = new WeakMap<readonly string[], string[]>()
 
 // Hundreds of drills name the same few muscles, patterns and pieces of equipment.
 const foldedNames = new Map<string, FoldedText>()
@@ -107,12 +105,6 @@ function foldDocument(document: DrillSearchDocument): FoldedDocument {
   return folded
 }
 
-function equipmentWordsOf(names: readonly string[]): string[] {
-  const words = equipmentWordsByList.get(names) ?? foldedWordsOf(names)
-  equipmentWordsByList.set(names, words)
-  return words
-}
-
 interface ReadQuery {
   raw: string
   equipmentNames: readonly string[] | undefined
@@ -126,7 +118,8 @@ let lastQuery: ReadQuery | undefined
 function readQuery(raw: string, { equipmentNames }: DrillSearchDocument): ReadQuery {
   if (lastQuery?.raw === raw && lastQuery.equipmentNames === equipmentNames) return lastQuery
   const folded = toFoldedText(raw)
-  const namesOnlyEquipment = consistsOfWords(folded, equipmentNames ? equipmentWordsOf(equipmentNames) : [])
+  // Of one piece of equipment: "dumbbell row" has a word of the dumbbells and one of the rowing machine.
+  const namesOnlyEquipment = (equipmentNames ?? []).some((name) => consistsOfWords(folded, foldName(name).words))
   lastQuery = { raw, equipmentNames, folded, namesOnlyEquipment }
   return lastQuery
 }

@@ -20,8 +20,11 @@ export interface FoldedText {
   words: string[]
 }
 
+/** As lifters write the free weights. */
+const abbreviations: Readonly<Record<string, string>> = { bb: 'barbell', db: 'dumbbell', kb: 'kettlebell' }
+
 export function toFoldedText(raw: string): FoldedText {
-  const text = foldSearchText(raw)
+  const text = foldSearchText(raw).replace(/\b[bdk]b\b/g, (word) => abbreviations[word] ?? word)
   return { text, compact: text.replaceAll(' ', ''), words: text ? text.split(' ') : [] }
 }
 
