@@ -38,7 +38,7 @@ async function summaryText(page: Page): Promise<string> {
 test('a newcomer trains offline, and the summary and the backend hold every set once', async () => {
   const { page, account } = await signUpThroughScreens()
   const dayId = await startSuggestionWithoutItsFirstExercise(page)
-  await exerciseCard(page, 'Deadlift').waitFor()
+  await page.locator('[aria-current=true]').getByText('Deadlift').waitFor()
   expect(await button(page, /squat/i).count()).toBe(0)
   await goOffline(page)
 

@@ -39,7 +39,7 @@ export const dayOverview = {
   nextWorkoutDraft: 'Ny træning',
   draftHelpTitle: 'Gør træningen klar i dit eget tempo',
   draftStartsWithFirstActivity:
-    'Kig øvelserne igennem, og skift ud, som du vil. Træningen starter først med dit første sæt eller din første runde.',
+    'Skift ud, som du vil, og tryk på en øvelse for at begynde. Træningen starter først med dit første sæt eller din første runde.',
   emptyDraftStartsWithFirstActivity:
     'Tilføj de øvelser, du vil lave. Træningen starter først med dit første sæt eller din første runde.',
   dismissDraftHelp: 'Forstået',

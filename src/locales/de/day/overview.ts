@@ -40,7 +40,7 @@ export const dayOverview = {
   nextWorkoutDraft: 'Neues Training',
   draftHelpTitle: 'Bereiten Sie Ihr Training in Ruhe vor',
   draftStartsWithFirstActivity:
-    'Sehen Sie sich die Übungen an und ändern Sie, was Sie möchten. Das Training beginnt erst mit dem ersten Satz oder der ersten Runde.',
+    'Ändern Sie, was Sie möchten, und tippen Sie dann auf eine Übung. Das Training beginnt erst mit dem ersten Satz oder der ersten Runde.',
   emptyDraftStartsWithFirstActivity:
     'Fügen Sie die Übungen hinzu, die Sie machen möchten. Das Training beginnt erst mit dem ersten Satz oder der ersten Runde.',
   dismissDraftHelp: 'Verstanden',

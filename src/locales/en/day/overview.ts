@@ -36,7 +36,7 @@ export const dayOverview = {
   nextWorkoutDraft: 'New workout',
   draftHelpTitle: 'Prepare your workout at your own pace',
   draftStartsWithFirstActivity:
-    'Look over the exercises and change what you like. The workout does not start until your first set or round.',
+    'Change what you like, then tap an exercise to begin. The workout does not start until your first set or round.',
   emptyDraftStartsWithFirstActivity:
     'Add the exercises you want to do. The workout does not start until your first set or round.',
   dismissDraftHelp: 'Got it',

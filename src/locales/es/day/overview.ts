@@ -40,7 +40,7 @@ export const dayOverview = {
   nextWorkoutDraft: 'Nuevo entrenamiento',
   draftHelpTitle: 'Prepara el entrenamiento a tu ritmo',
   draftStartsWithFirstActivity:
-    'Repasa los ejercicios y cambia lo que quieras. El entrenamiento no empieza hasta la primera serie o ronda.',
+    'Cambia lo que quieras y toca un ejercicio para ponerte en marcha. El entrenamiento no empieza hasta la primera serie o ronda.',
   emptyDraftStartsWithFirstActivity:
     'Añade los ejercicios que quieras hacer. El entrenamiento no empieza hasta la primera serie o ronda.',
   dismissDraftHelp: 'Entendido',

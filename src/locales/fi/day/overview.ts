@@ -39,7 +39,7 @@ export const dayOverview = {
   nextWorkoutDraft: 'Uusi harjoitus',
   draftHelpTitle: 'Valmistele harjoitus omaan tahtiisi',
   draftStartsWithFirstActivity:
-    'Katso liikkeet läpi ja vaihda, mitä haluat. Harjoitus alkaa vasta ensimmäisestä sarjasta tai kierroksesta.',
+    'Vaihda, mitä haluat, ja napauta sitten liikettä. Harjoitus alkaa vasta ensimmäisestä sarjasta tai kierroksesta.',
   emptyDraftStartsWithFirstActivity:
     'Lisää liikkeet, jotka haluat tehdä. Harjoitus alkaa vasta ensimmäisestä sarjasta tai kierroksesta.',
   dismissDraftHelp: 'Selvä',

@@ -40,7 +40,7 @@ export const dayOverview = {
   nextWorkoutDraft: 'Nouvelle séance',
   draftHelpTitle: 'Préparez votre séance à votre rythme',
   draftStartsWithFirstActivity:
-    'Passez les exercices en revue et changez ce que vous voulez. La séance ne commence qu’à votre première série ou à votre premier tour.',
+    'Changez ce que vous voulez, puis touchez un exercice pour commencer. La séance ne démarre qu’à votre première série ou à votre premier tour.',
   emptyDraftStartsWithFirstActivity:
     'Ajoutez les exercices que vous voulez faire. La séance ne commence qu’à votre première série ou à votre premier tour.',
   dismissDraftHelp: 'Compris',

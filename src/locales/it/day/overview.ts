@@ -40,7 +40,7 @@ export const dayOverview = {
   nextWorkoutDraft: 'Nuovo allenamento',
   draftHelpTitle: "Prepara l'allenamento con calma",
   draftStartsWithFirstActivity:
-    "Guarda gli esercizi e cambia quello che vuoi. L'allenamento inizia solo con la prima serie o il primo giro.",
+    "Cambia quello che vuoi, poi tocca un esercizio per cominciare. L'allenamento inizia solo con la prima serie o il primo giro.",
   emptyDraftStartsWithFirstActivity:
     "Aggiungi gli esercizi che vuoi fare. L'allenamento inizia solo con la prima serie o il primo giro.",
   dismissDraftHelp: 'Ho capito',

@@ -40,7 +40,7 @@ export const dayOverview = {
   nextWorkoutDraft: 'Nieuwe training',
   draftHelpTitle: 'Bereid je training rustig voor',
   draftStartsWithFirstActivity:
-    'Bekijk de oefeningen en pas aan wat je wilt. De training begint pas bij je eerste set of ronde.',
+    'Pas aan wat je wilt en tik dan op een oefening. De training begint pas bij je eerste set of ronde.',
   emptyDraftStartsWithFirstActivity:
     'Voeg de oefeningen toe die je wilt doen. De training begint pas bij je eerste set of ronde.',
   dismissDraftHelp: 'Begrepen',

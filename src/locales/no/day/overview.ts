@@ -38,7 +38,8 @@ export const dayOverview = {
   deferDraftWorkout: 'Fortsett senere',
   nextWorkoutDraft: 'Ny økt',
   draftHelpTitle: 'Gjør klar økten i ditt eget tempo',
-  draftStartsWithFirstActivity: 'Se over øvelsene og endre det du vil. Økten starter ikke før første sett eller runde.',
+  draftStartsWithFirstActivity:
+    'Endre det du vil, og trykk på en øvelse for å begynne. Økten starter ikke før første sett eller runde.',
   emptyDraftStartsWithFirstActivity: 'Legg til øvelsene du vil ta. Økten starter ikke før første sett eller runde.',
   dismissDraftHelp: 'Skjønner',
   ongoingWorkout: 'Økt pågår',

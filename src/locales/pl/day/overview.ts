@@ -39,7 +39,7 @@ export const dayOverview = {
   nextWorkoutDraft: 'Nowy trening',
   draftHelpTitle: 'Przygotuj trening we własnym tempie',
   draftStartsWithFirstActivity:
-    'Przejrzyj ćwiczenia i zmień, co chcesz. Trening rozpocznie się dopiero z pierwszą serią lub rundą.',
+    'Zmień, co chcesz, a potem dotknij ćwiczenia, aby przejść dalej. Trening rozpocznie się dopiero z pierwszą serią lub rundą.',
   emptyDraftStartsWithFirstActivity:
     'Dodaj ćwiczenia, które chcesz zrobić. Trening rozpocznie się dopiero z pierwszą serią lub rundą.',
   dismissDraftHelp: 'Rozumiem',

@@ -40,7 +40,7 @@ export const dayOverview = {
   nextWorkoutDraft: 'Novo treino',
   draftHelpTitle: 'Prepare seu treino com calma',
   draftStartsWithFirstActivity:
-    'Veja os exercícios e mude o que quiser. O treino só começa com a sua primeira série ou rodada.',
+    'Mude o que quiser e toque em um exercício para continuar. O treino só começa com a sua primeira série ou rodada.',
   emptyDraftStartsWithFirstActivity:
     'Adicione os exercícios que você quer fazer. O treino só começa com a sua primeira série ou rodada.',
   dismissDraftHelp: 'Entendi',

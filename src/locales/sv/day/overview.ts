@@ -39,7 +39,7 @@ export const dayOverview = {
   nextWorkoutDraft: 'Nytt träningspass',
   draftHelpTitle: 'Förbered träningspasset i din egen takt',
   draftStartsWithFirstActivity:
-    'Se över övningarna och ändra det du vill. Träningspasset börjar först med ditt första set eller varv.',
+    'Ändra det du vill och tryck på en övning för att sätta igång. Träningspasset börjar först med ditt första set eller varv.',
   emptyDraftStartsWithFirstActivity:
     'Lägg till övningarna du vill göra. Träningspasset börjar först med ditt första set eller varv.',
   dismissDraftHelp: 'Jag förstår',
