@@ -33,7 +33,7 @@ export interface NotificationContent {
   coachTitle?: string
   coachDetail?: string
   workoutDetail?: string
-  /** A way out, for an error or a warning. */
+  /** A way out of an error or a warning, or back from what is confirmed. */
   action?: { label: string; run: () => unknown }
 }
 

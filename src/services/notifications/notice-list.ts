@@ -40,9 +40,10 @@ export function createNoticeList(onDismissed: () => void) {
     return id
   }
 
-  function showConfirmation(message: string): number {
+  /** With a way back it stays long enough to be read and taken. */
+  function showConfirmation(message: string, action?: NotificationContent['action']): number {
     notifications.value = notifications.value.filter((notice) => notice.type !== 'confirmation')
-    return show(message, 'confirmation', 3500)
+    return show(message, 'confirmation', action ? 10_000 : 3500, { action })
   }
 
   /** Replaces any earlier schedule; without a delay the notice stays. */

@@ -1,8 +1,7 @@
 import { computed, type Ref, ref } from 'vue'
-import { translate } from '@/services/i18n/translate'
-import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
 import { useDayTrainingGuidance } from '../prescription/use-day-training-guidance'
+import { useTrainingModeNotice } from '../prescription/use-training-mode-notice'
 import { useDayHeaderActions } from './header/use-day-header-actions'
 import type { DayState } from './use-day-state'
 
@@ -25,7 +24,6 @@ export function useDayMenu({
   openDelete,
 }: DayMenuInputs) {
   const bodyMetrics = useBodyMetricsStore()
-  const notification = useNotificationStore()
   const guidance = useDayTrainingGuidance(state.currentDay)
   const showBodyweightPopup = ref(false)
   /** A value of its own, so that the page isn't rendered again for the control's mere arrival. */
@@ -53,11 +51,9 @@ export function useDayMenu({
   async function toggleTrainingMode(): Promise<void> {
     const dayId = state.dayId.value
     const mode = guidance.mode.value === 'suggested' ? 'free' : 'suggested'
-    if (!(await guidance.setMode(mode)) || state.dayId.value !== dayId) return
-    notification.showConfirmation(
-      translate(mode === 'free' ? 'day.freeTrainingEnabledFeedback' : 'drill.liveDeckSuggestionsEnabledFeedback'),
-    )
+    if ((await guidance.setMode(mode)) && state.dayId.value === dayId) confirmTrainingMode(mode)
   }
+  const confirmTrainingMode = useTrainingModeNotice(() => state.dayId.value, toggleTrainingMode)
 
   async function openBodyweightPopup(): Promise<void> {
     await bodyMetrics.ensureLoaded()

@@ -2,6 +2,7 @@ import { computed, ref, shallowRef, watch } from 'vue'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
+import { useTrainingModeNotice } from '@/training-day/prescription/use-training-mode-notice'
 import type { SetLogger } from '@/training-day/set-logger/use-set-logger'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { LiveStart } from '../live-start/use-live-start'
@@ -53,11 +54,9 @@ export function useHeaderActions({ context, logger, liveStart, variants, removal
 
   async function toggleGuidance(): Promise<void> {
     const wasSuggested = guidanceMode.mode.value === 'suggested'
-    if (!(await rowActions.toggleGuidanceMode())) return
-    notifications.showConfirmation(
-      translate(wasSuggested ? 'day.freeTrainingEnabledFeedback' : 'drill.liveDeckSuggestionsEnabledFeedback'),
-    )
+    if (await rowActions.toggleGuidanceMode()) confirmTrainingMode(wasSuggested ? 'free' : 'suggested')
   }
+  const confirmTrainingMode = useTrainingModeNotice(() => drillId.value, toggleGuidance)
 
   async function toggleFavorite(id: number | null): Promise<void> {
     if (id === null || isFavoriteSaving.value) return
