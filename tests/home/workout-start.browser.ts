@@ -100,9 +100,10 @@ test('back leads from a preview to the menu, and from a preview that the address
   await page.keyboard.press('Escape')
   await inSheet(page, 'Push').waitFor()
   await inSheet(page, 'Back').click()
-  await inSheet(page, 'No equipment').click()
-  await inSheet(page, 'Free workout').waitFor()
-  expect(await inSheet(page, /Push|Spring/).count()).toBe(0)
+  // It is the lifter's own, so plans can use it, and the built-in one without equipment isn't offered.
+  expect(await inSheet(page, 'No equipment').count()).toBe(0)
+  await inSheet(page, 'Bodyweight only').click()
+  await inSheet(page, 'Push').waitFor()
   await page.keyboard.press('Escape')
 
   await pushRoute(page, '/training/new?programId=p1')

@@ -16,7 +16,12 @@ import {
 import { expandEquipmentSelection } from './equipment-selection'
 import { normalizeEquipmentLoadSettings } from './normalize-load-settings'
 import { resolveOnboardingEquipment } from './onboarding-equipment'
-import { findEquipmentProfile, pickEquipmentProfile, resolveEquipmentProfiles } from './profile-lookups'
+import {
+  findEquipmentProfile,
+  listWorkoutLocations,
+  pickEquipmentProfile,
+  resolveEquipmentProfiles,
+} from './profile-lookups'
 
 describe('training locations', () => {
   test.each([
@@ -61,6 +66,13 @@ describe('training locations', () => {
     expect(
       intersectEquipmentProfiles([gym, { ...gym, selectedEquipmentKeys: ['cable', 'band'] }]).selectedEquipmentKeys,
     ).toEqual(['cable'])
+  })
+
+  test('the built-in location is offered to who has none without equipment', () => {
+    const gym = normalizeEquipmentProfile({ id: 'gym', selectedEquipmentKeys: ['barbell'] })
+    const park = normalizeEquipmentProfile({ id: 'park' })
+    expect(listWorkoutLocations([gym])).toEqual([noEquipmentProfile, gym])
+    expect(listWorkoutLocations([gym, park])).toEqual([gym, park])
   })
 
   test('an archived location is never found', () => {

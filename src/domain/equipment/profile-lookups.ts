@@ -1,5 +1,6 @@
 import { isPresent } from '@/domain/basics/lists'
 import {
+  type AvailableEquipment,
   type EquipmentProfile,
   noEquipmentProfile,
   noEquipmentProfileId,
@@ -36,6 +37,15 @@ export function findActiveEquipmentProfile(profiles: Profiles, id: MaybeId): Equ
 /** As `findActiveEquipmentProfile`, but it also knows the built-in location without equipment. */
 export function findEquipmentProfile(profiles: Profiles, id: MaybeId): EquipmentProfile | null {
   return isNoEquipmentProfileId(id) ? noEquipmentProfile : findActiveEquipmentProfile(profiles, id)
+}
+
+export function hasNoEquipment({ selectedEquipmentKeys }: AvailableEquipment): boolean {
+  return selectedEquipmentKeys.length === 0
+}
+
+/** Where a workout can take place: the built-in location is only for lifters with no such location of their own. */
+export function listWorkoutLocations(active: readonly EquipmentProfile[]): readonly EquipmentProfile[] {
+  return active.some(hasNoEquipment) ? active : [noEquipmentProfile, ...active]
 }
 
 /** The preferred location, else the fallback, else the first one that is not archived. */

@@ -13,7 +13,7 @@ export function createDoableTest(): (drill: DrillRecord) => boolean {
     availableVariantFamilyIds: log.availableEquipmentVariantFamilyIds,
   }
   const canBeDone = (drill: DrillRecord) =>
-    log.isNoEquipmentSession
+    log.lacksEquipment
       ? canDoWithoutEquipment(drill, equipmentCatalog)
       : isDrillAvailable(drill, location, equipmentCatalog)
   return (drill) => !log.isDrillHidden(drill.id) && canBeDone(drill)

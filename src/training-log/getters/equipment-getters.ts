@@ -1,7 +1,12 @@
 import { computed } from 'vue'
 import { type EquipmentProfileSnapshot, snapshotEquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { emptyEquipmentLoadSettings } from '@/domain/equipment/load-settings'
-import { findEquipmentProfile, isNoEquipmentProfileId, pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
+import {
+  findEquipmentProfile,
+  hasNoEquipment,
+  isNoEquipmentProfileId,
+  pickEquipmentProfile,
+} from '@/domain/equipment/profile-lookups'
 import { routedDay } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
 
@@ -27,14 +32,19 @@ export function createEquipmentGetters(state: TrainingLogState) {
   const currentEquipmentProfileId = computed(
     () => snapshot.value?.sourceProfileId ?? defaultEquipmentProfile.value?.id ?? null,
   )
+  const isNoEquipmentSession = computed(() =>
+    isNoEquipmentProfileId(snapshot.value?.sourceProfileId ?? state.routeContext.equipmentProfileId),
+  )
   const equipmentLoadSettings = computed(() => equipment.value?.equipmentLoadSettings ?? emptyEquipmentLoadSettings)
 
   return {
     defaultEquipmentProfile,
     currentEquipmentProfileSnapshot: snapshot,
     currentEquipmentProfileId,
-    isNoEquipmentSession: computed(() =>
-      isNoEquipmentProfileId(snapshot.value?.sourceProfileId ?? state.routeContext.equipmentProfileId),
+    isNoEquipmentSession,
+    /** There may still be a branch to hang from, or a bench in the park. */
+    lacksEquipment: computed(
+      () => isNoEquipmentSession.value || (equipment.value !== null && hasNoEquipment(equipment.value)),
     ),
     selectedEquipmentKeys: computed(() => equipment.value?.selectedEquipmentKeys ?? []),
     availableEquipmentVariantFamilyIds: computed(() => equipment.value?.availableVariantFamilyIds ?? []),

@@ -1,6 +1,8 @@
 import { defineStore } from 'pinia'
 import { computed } from 'vue'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { scoreDrillNameMatch } from '@/domain/drill-matching/drill-name-search'
+import { canDoWithoutEquipment } from '@/domain/equipment/drill-availability'
 import type { AvailableEquipment } from '@/domain/equipment/equipment-profile'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useLanguageStore } from '@/services/language/language-store'
@@ -27,7 +29,11 @@ export const useDrillListingStore = defineStore('drillListing', () => {
     availableVariantFamilyIds: log.availableEquipmentVariantFamilyIds,
   }))
   const listedHere = computed(() => {
-    const isAvailable = createAvailabilityTest([equipmentHere.value])
+    const { equipmentCatalog } = catalog
+    const isAvailable =
+      log.lacksEquipment && equipmentCatalog
+        ? (drill: DrillRecord) => canDoWithoutEquipment(drill, equipmentCatalog)
+        : createAvailabilityTest([equipmentHere.value])
     return unhidden.value.map((item) => withAvailability(item, isAvailable(item.drill)))
   })
 
