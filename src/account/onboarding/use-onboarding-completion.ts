@@ -15,7 +15,7 @@ export function useOnboardingCompletion(options: Readonly<Ref<readonly Equipment
   const catalogStore = useCatalogStore()
   const log = useTrainingLogStore()
   const shell = useTrainingShell()
-  const { replaceRouteToTrainingHome } = useTrainingNavigation()
+  const { leaveOnboarding } = useTrainingNavigation()
   /** Stays set after a success: the screen is then on its way out. */
   const isSaving = ref(false)
 
@@ -42,7 +42,7 @@ export function useOnboardingCompletion(options: Readonly<Ref<readonly Equipment
   watch(
     () => log.userProfile?.onboardingCompletedAt,
     (completedAt) => {
-      if (completedAt && !isSaving.value) void replaceRouteToTrainingHome()
+      if (completedAt && !isSaving.value) void leaveOnboarding()
     },
     { immediate: true },
   )

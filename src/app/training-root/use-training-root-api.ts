@@ -75,7 +75,7 @@ export function useTrainingRootApi(root: RootContext) {
 
   async function redirectCompletedOnboardingToHome(): Promise<boolean> {
     if (!isOnboarding() || !hasProfile()) return false
-    await ignoringFailure(navigation.replaceRouteToTrainingHome())
+    await ignoringFailure(navigation.leaveOnboarding())
     return true
   }
 

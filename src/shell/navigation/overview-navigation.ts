@@ -1,14 +1,24 @@
 import type { Router } from 'vue-router'
 import { exerciseGuideQuery, writeQuery } from '@/services/route-context/training-route-query'
 import { type AppRouteName, namedRoute } from '../routes/route-names'
+import { finishFlowAt } from './finish-flow'
+import { hasPendingRouteReturn } from './pending-return'
 import { type PrimaryTab, type PrimaryTabNavigation, primaryTabRoute } from './primary-tabs'
-import { createRouteMakers, returnToPreviousOrReplace } from './route-moves'
+import { readHistoryOrigin } from './return-origins'
+import { createRouteMakers, replaceRoute, returnToPreviousOrReplace } from './route-moves'
 
 const to = (name: AppRouteName) => () => namedRoute(name)
 const home = to('training-home')
 const log = (dayId?: string | null) => namedRoute('training-all', {}, writeQuery({ dayId: dayId?.trim() }))
 const summary = (dayId: string) => namedRoute('training-summary', { dayId })
 const onboardingStep = (step: string | number) => namedRoute('training-onboarding', { step })
+
+/** A step back from home then leads to no question. Several notice the end of the onboarding; the first one leaves. */
+async function leaveOnboarding(router: Router): Promise<void> {
+  if (hasPendingRouteReturn(router)) return
+  const origin = readHistoryOrigin(router, 'onboardingOrigin')
+  await (origin ? finishFlowAt(router, origin, home()) : replaceRoute(router, home()))
+}
 
 /** The ways to the tabs, the statistics, the account and the help pages. */
 export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigation | null) {
@@ -52,6 +62,7 @@ export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigat
     replaceRouteToOnboardingStep: replace(onboardingStep),
     // After a reload the entries behind the first question are those of later ones, which would only lead back to it.
     goBackToOnboardingStep: (step: string) => returnToPreviousOrReplace(router, onboardingStep(step)),
+    leaveOnboarding: () => leaveOnboarding(router),
     pushRouteToDeleteAccount: push(to('delete-account')),
     pushRouteToPrivacy: push(to('privacy')),
     pushRouteToMuscleMapLab: push(to('muscle-map-lab')),

@@ -12,7 +12,8 @@ export type ReturnOrigins = Record<
   | 'wizardReturnOrigin'
   | 'programEditorOrigin'
   | 'dayDrillChangeOrigin'
-  | 'drillSelectorReturnOrigin',
+  | 'drillSelectorReturnOrigin'
+  | 'onboardingOrigin',
   HistoryEntry | null
 >
 
@@ -118,6 +119,12 @@ function drillSelectorReturnOrigin({ router, from, to, leftEntry }: Move) {
   return carried ?? (isRouteNamed(from, 'training-drill-select') ? leftEntry : null)
 }
 
+function onboardingOrigin({ router, from, to, currentEntry, targetEntry }: Move) {
+  if (!isRouteNamed(to, 'training-onboarding')) return null
+  if (!isRouteNamed(from, 'training-onboarding')) return targetEntry
+  return readHistoryOrigin(router, 'onboardingOrigin') ?? currentEntry
+}
+
 /** The origins of the entry that a navigation makes. All are written, since a replace keeps what isn't overwritten. */
 export function returnOriginsFor(router: Router, to: RouteLocationGeneric, mode: NavigationMode): ReturnOrigins {
   const move = describeMove(router, to, mode)
@@ -128,5 +135,6 @@ export function returnOriginsFor(router: Router, to: RouteLocationGeneric, mode:
     programEditorOrigin: programEditorOrigin(move),
     dayDrillChangeOrigin: dayDrillChangeOrigin(move),
     drillSelectorReturnOrigin: drillSelectorReturnOrigin(move),
+    onboardingOrigin: onboardingOrigin(move),
   }
 }

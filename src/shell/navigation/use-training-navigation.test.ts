@@ -136,6 +136,15 @@ describe('a flow ends where it began', () => {
       },
       '2 /training/drill/select?contextDrillId=2&variantsPicker=1&drillFlow=1',
     ],
+    [
+      'the onboarding leaves no question behind, however many notice its end',
+      async ({ go }) => {
+        await go.replaceRouteToOnboardingStep('1')
+        for (const step of ['2', '3', '4']) await go.pushRouteToOnboardingStep(step)
+        await Promise.all([go.leaveOnboarding(), go.leaveOnboarding()])
+      },
+      '0 /training',
+    ],
   ])('%s', async (_, walk, place) => {
     const app = await openAt('/training')
     await walk(app)

@@ -23,7 +23,7 @@ async function saveFirstProfile({ log, notificationStore }: ActionContext, profi
 function moveOn({ navigation }: ActionContext, nextAction: OnboardingCompletion['nextAction']): Promise<unknown> {
   if (nextAction === 'session') return navigation.replaceRouteToNewSession({ free: true })
   if (nextAction === 'program') return navigation.replaceRouteToProgramWizardStep(programSteps.basics, 'home')
-  return navigation.replaceRouteToTrainingHome()
+  return navigation.leaveOnboarding()
 }
 
 async function refreshInBackground({ replica }: ActionContext): Promise<void> {
