@@ -82,6 +82,8 @@ test('a new device gets the newest summaries and an index of all days, a known o
   const whole = await sync()
   const { days = [], hasMore, offlineDayRevisions = {} } = whole.bundle?.home ?? {}
   expect([days.length, hasMore, Object.keys(offlineDayRevisions).length]).toEqual([40, true, 46])
+  // A device fetches the history in this order.
+  expect(Object.keys(offlineDayRevisions).slice(0, 3)).toEqual(['d1', 'old1', 'old2'])
   const newest = normalizeTrainingDay(days[0])
   expect(newest).toMatchObject({ dayId: 'd1', detailLoaded: false, revision: offlineDayRevisions.d1 })
   expect(newest.muscleScoresV2).not.toEqual({})

@@ -36,9 +36,13 @@ export function listDayIdsUpdatedSince({ db, userId }: UserScope, instant: strin
     .map((row) => row.id)
 }
 
-/** The days that were changed or removed after a revision; all of them without one. */
+/** The days that were changed or removed after a revision; all of them without one. Newest first: a device fetches so. */
 export function listDayChanges({ db, userId }: UserScope, sinceRevision = 0): DayChange[] {
-  return db.all('select id, revision, state from days where user_id = ? and revision > ?', userId, sinceRevision)
+  return db.all(
+    'select id, revision, state from days where user_id = ? and revision > ? order by position desc',
+    userId,
+    sinceRevision,
+  )
 }
 
 /** Differs after any change of the other days before a position. One that moves past it shows only in their number. */
