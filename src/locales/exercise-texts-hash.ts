@@ -2,4 +2,4 @@
  * Names the catalogue source that the built-in exercise texts were taken from. `npm run catalogue` writes both;
  * the hash stands apart so that asking the backend with it doesn't load the texts.
  */
-export const builtInCatalogSourceHash = 'c6503560a4690cc1692abda98e29a5f5bfff0df5d7e661981afb87d1e3c89dfa'
+export const builtInCatalogSourceHash = '38a9c423bc91b865def752c35b410c4ca10afacc2e21c327bdb073cdbb5e826e'
