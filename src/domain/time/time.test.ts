@@ -2,7 +2,7 @@ import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
 import { isRetryDue, markMutationAttempt, retryDelayMs } from './retry-backoff'
 import { calendarDateInZone } from './time-zones'
 import { normalizeIsoTimestamp, toEpochMs } from './timestamps'
-import { elapsedSecondsWithinDay, workoutDurationMinutes } from './workout-duration'
+import { workoutDurationMinutes, workoutSeconds } from './workout-duration'
 import { isoToZonedDateTime, zonedDateTimeToIso } from './zoned-date-times'
 
 // Far from UTC, so that a reading in the device's zone shows.
@@ -68,19 +68,24 @@ describe('durations', () => {
     [['19:02:00', '', '18:05:00'], '18:00:00', 62],
     [['18:00:00', '18:30:00'], '21:00:00', 30],
     [[], '18:00:00', null],
+    [['08:00:00', '08:40:00', '12:00:00', '12:20:00'], '', 60],
   ])('sets at %j on a day registered at "%s" take %s minutes', (sets, registered, minutes) => {
     expect(workoutDurationMinutes({ exerciseRegisteredAt: sets.map(at), dayRegisteredAt: at(registered) })).toBe(
       minutes,
     )
   })
 
-  test('elapsed time runs forwards for at most a day', () => {
-    expect([1999, -1, 86_400_999, 86_401_000].map((end) => elapsedSecondsWithinDay(0, end))).toEqual([
-      1,
-      null,
-      86_400,
-      null,
-    ])
+  test('a workout runs forwards for at most a day', () => {
+    expect([1999, -1, 86_400_999, 86_401_000].map((end) => workoutSeconds(0, end, []))).toEqual([1, null, 86_400, null])
+  })
+
+  test.each([
+    ['a night between two sets', 848, [0, 40, 848], 40],
+    ['a break of three hours', 200, [0, 180, 200], 200],
+    ['sets that were written down later', 100, [3000, 4000], 100],
+  ])('the length with %s', (_, end, sets, minutes) => {
+    const inMs = (time: number) => time * 60_000
+    expect(workoutSeconds(0, inMs(end), sets.map(inMs))).toBe(minutes * 60)
   })
 })
 

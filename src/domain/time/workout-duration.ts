@@ -1,5 +1,6 @@
-import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
+import { millisecondsPerDay, millisecondsPerHour } from '@/domain/basics/calendar-dates'
 import { isPresent } from '@/domain/basics/lists'
+import { sumOf } from '@/domain/basics/numbers'
 import { finiteOrNull } from '@/domain/basics/unknown-values'
 import { type Instant, instantToMs } from './timestamps'
 
@@ -9,22 +10,44 @@ function knownMs(time: MaybeInstant): number | null {
   return isPresent(time) ? finiteOrNull(instantToMs(time)) : null
 }
 
-/** From the day's registration or its first set, whichever came first, to its last set. At least 1, or null. */
+/** Sets that lie further apart have a night or an errand between them, and no training. */
+const longestBreakMs = 3 * millisecondsPerHour
+
+/** What the sets between the two times leave out of a workout. */
+function longBreaksMs(setTimes: readonly number[], startMs: number, endMs: number): number {
+  const inOrder = setTimes.filter((time) => time >= startMs && time <= endMs).sort((first, second) => first - second)
+  const breaks = inOrder.slice(1).map((time, index) => time - (inOrder[index] ?? time))
+  return sumOf(breaks, (length) => (length > longestBreakMs ? length : 0))
+}
+
+/**
+ * From the day's registration or its first set, whichever came first, to its last set, without long breaks. At least 1, or
+ * null.
+ */
 export function workoutDurationMinutes(workout: {
   exerciseRegisteredAt: readonly MaybeInstant[]
   dayRegisteredAt?: MaybeInstant
 }): number | null {
   const setTimes = workout.exerciseRegisteredAt.map(knownMs).filter(isPresent)
   if (setTimes.length === 0) return null
-  const length = Math.max(...setTimes) - Math.min(...setTimes, knownMs(workout.dayRegisteredAt) ?? Infinity)
-  return length > 0 ? Math.max(1, Math.round(length / 60_000)) : null
+  const startMs = Math.min(...setTimes, knownMs(workout.dayRegisteredAt) ?? Infinity)
+  const endMs = Math.max(...setTimes)
+  if (endMs <= startMs) return null
+  return Math.max(1, Math.round((endMs - startMs - longBreaksMs(setTimes, startMs, endMs)) / 60_000))
 }
 
-/** Whole seconds; null when a time is unknown, the end comes first, or more than a day lies between them. */
-export function elapsedSecondsWithinDay(start: MaybeInstant, end: MaybeInstant): number | null {
-  const startMs = knownMs(start)
-  const endMs = knownMs(end)
+/**
+ * Whole seconds from start to end, without the long breaks between its sets. Null when a time is unknown, the end comes
+ * first, or more than a day is left.
+ */
+export function workoutSeconds(
+  start: MaybeInstant,
+  end: MaybeInstant,
+  exerciseRegisteredAt: readonly MaybeInstant[],
+): number | null {
+  const [startMs, endMs] = [knownMs(start), knownMs(end)]
   if (startMs === null || endMs === null || endMs < startMs) return null
-  const seconds = Math.floor((endMs - startMs) / 1000)
+  const setTimes = exerciseRegisteredAt.map(knownMs).filter(isPresent)
+  const seconds = Math.floor((endMs - startMs - longBreaksMs(setTimes, startMs, endMs)) / 1000)
   return seconds * 1000 > millisecondsPerDay ? null : seconds
 }

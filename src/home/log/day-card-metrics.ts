@@ -5,7 +5,7 @@ import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { setLiftedKg } from '@/domain/sets/volume/lifted-volume'
 import { summarizeDayActivity } from '@/domain/summary/day-figures'
-import { elapsedSecondsWithinDay } from '@/domain/time/workout-duration'
+import { workoutLengthSeconds } from '@/domain/training-days/day-card-metrics'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { weightReps } from '@/domain/units/unit-ids'
 import { activityCategoryKeys } from '@/widgets/activity/model/activity-row-kinds'
@@ -35,7 +35,7 @@ function storedSetCount({ cardMetrics }: TrainingDay): number {
 export function dayCardDuration(day: TrainingDay): { minutes: number | null; setCount: number } {
   const stored = day.cardMetrics?.durationMinutes ?? null
   const hasDuration = day.timingLockedAt !== null || isPositiveNumber(stored)
-  const seconds = hasDuration ? elapsedSecondsWithinDay(day.startedAt, day.endedAt) : null
+  const seconds = hasDuration ? workoutLengthSeconds(day) : null
   return {
     minutes: seconds === null ? stored : Math.max(1, Math.floor(seconds / 60)),
     // The backend's counts lack the sets that are still queued.

@@ -6,8 +6,11 @@ import type { DaySummary } from '@/domain/summary/day-summary-types'
 import { totalVolumeKg } from '@/domain/summary/drill-totals'
 import { summaryMetric } from '@/domain/summary/summary-metric'
 import { formatDuration } from '@/domain/time/duration-format'
-import { elapsedSecondsWithinDay } from '@/domain/time/workout-duration'
-import { isUntimedPastWorkout, loggedDurationMinutes } from '@/domain/training-days/day-card-metrics'
+import {
+  isUntimedPastWorkout,
+  loggedDurationMinutes,
+  workoutLengthSeconds,
+} from '@/domain/training-days/day-card-metrics'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { formatPercent } from '@/domain/units/percent-format'
 import { programDayProgress } from '@/planning/programs/program-day-progress'
@@ -30,8 +33,8 @@ export interface ProgramChip {
 
 const wholeCount = (value: number) => Math.max(0, Math.round(value))
 
-function formatStartEndDuration(startedAt: string | null, endedAt: string | null): string | null {
-  const seconds = elapsedSecondsWithinDay(startedAt, endedAt)
+function formatLength(day: TrainingDay): string | null {
+  const seconds = workoutLengthSeconds(day)
   if (seconds === null) return null
   return seconds < 60 ? `< ${formatMinutes(1)}` : formatMinutes(Math.floor(seconds / 60))
 }
@@ -43,7 +46,7 @@ function formatMinutes(value: number | null | undefined): string | null {
 function durationOf(day: TrainingDay, summary: DaySummary): string | null {
   if (isUntimedPastWorkout(day)) return null
   return (
-    formatStartEndDuration(day.startedAt, day.endedAt) ??
+    formatLength(day) ??
     formatMinutes(summaryMetric(summary, 'duration_minutes') ?? day.cardMetrics?.durationMinutes) ??
     formatMinutes(loggedDurationMinutes(day))
   )

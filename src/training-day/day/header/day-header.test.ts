@@ -25,6 +25,11 @@ test.each([
   ['1 min', { startedAt: start, endedAt: start }, 59],
   ['1 h 5 min', { startedAt: start, endedAt: start }, 3900],
   ['42 min', { ...closedTiming(new Date(after(2520)).toISOString()), startedAt: start }, 9999],
+  [
+    '50 min',
+    { startedAt: start, endedAt: start, exercises: [daySet({ registered: new Date(after(3000)).toISOString() })] },
+    60_000,
+  ],
   [null, { entryMode: 'historical', startedAt: start, endedAt: start }, 60],
   [null, {}, 60],
 ])('a workout lasts %s', (text, fields, seconds) => {

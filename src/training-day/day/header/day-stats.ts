@@ -2,9 +2,7 @@ import { sumOf } from '@/domain/basics/numbers'
 import { positiveOrZero } from '@/domain/basics/unknown-values'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { formatDuration } from '@/domain/time/duration-format'
-import { toEpochMs } from '@/domain/time/timestamps'
-import { elapsedSecondsWithinDay } from '@/domain/time/workout-duration'
-import { isUntimedPastWorkout } from '@/domain/training-days/day-card-metrics'
+import { isUntimedPastWorkout, workoutLengthSeconds } from '@/domain/training-days/day-card-metrics'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { totalLoadKg } from '@/domain/units/load-value'
 import { formatPercentChange } from '@/domain/units/percent-format'
@@ -13,8 +11,8 @@ import type { DayScoreComparison } from '../day-types'
 /** "42 min" or "1 h 5 min"; null when the day has no length. A running workout is measured up to `nowMs`. */
 export function workoutDurationText(day: TrainingDay, nowMs: number, locale: string): string | null {
   if (isUntimedPastWorkout(day)) return null
-  const isHistorical = day.entryMode === 'historical'
-  const seconds = elapsedSecondsWithinDay(day.startedAt, isHistorical || day.closedAt ? toEpochMs(day.endedAt) : nowMs)
+  const isRunning = day.entryMode !== 'historical' && !day.closedAt
+  const seconds = workoutLengthSeconds(day, isRunning ? nowMs : undefined)
   if (seconds === null) return null
   return formatDuration(Math.max(1, Math.floor(seconds / 60)) * 60, locale)
 }
