@@ -88,7 +88,7 @@ test('the graph begins with the first weighing and shows its newest end; a delet
   const width = await graph(page).evaluate((region) => region.scrollWidth)
   const yesterday = new Date(Date.now() - 86_400_000).toLocaleDateString('sv-SE')
   await page.getByLabel('To', { exact: true }).fill(yesterday)
-  await page.getByText(/1970/).waitFor()
+  await page.getByText(/Until/).waitFor()
   await button(page, 'OK').click()
   // Half a year of weeks; yesterday may lie in the week before today's.
   expect(width - (await graph(page).evaluate((region) => region.scrollWidth))).toBeLessThanOrEqual(18)

@@ -68,7 +68,7 @@ test('each card leads to its page and back to itself, and both rankings follow t
   await button(page, 'All').click()
   const yesterday = new Date(Date.now() - 86_400_000).toLocaleDateString('sv-SE')
   await page.getByLabel('To', { exact: true }).fill(yesterday)
-  await page.getByText(/1970/).waitFor()
+  await page.getByText(/Until/).waitFor()
   await button(page, 'OK').click()
   await button(page, /^Bench press/).click()
   await heading(page, 'Bench press').first().waitFor()

@@ -15,6 +15,7 @@ export const graphs = {
   filterTitle: 'Filter',
   groupingLabel: 'Gruppering',
   periodLabel: 'Periode',
+  untilDate: 'Til og med {date}',
   showHighestRepWithWeight: 'Vis flest reps med {weight}',
   showHighestRepNoWeight: 'Vis flest reps uden ekstra vægt',
   showHighestRepWithAddon: 'Vis flest reps med {weight} ekstra vægt',

@@ -15,6 +15,7 @@ export const graphs = {
   filterTitle: 'Diagrammoptionen',
   groupingLabel: 'Gruppierung',
   periodLabel: 'Zeitraum',
+  untilDate: 'Bis {date}',
   showHighestRepWithWeight: 'Meiste Wdh. mit {weight} anzeigen',
   showHighestRepNoWeight: 'Meiste Wdh. ohne Zusatzgewicht anzeigen',
   showHighestRepWithAddon: 'Meiste Wdh. mit {weight} Zusatzgewicht anzeigen',

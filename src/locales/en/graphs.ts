@@ -12,6 +12,7 @@ export const graphs = {
   filterTitle: 'Graph options',
   groupingLabel: 'Grouping',
   periodLabel: 'Period',
+  untilDate: 'Until {date}',
   showHighestRepWithWeight: 'Show highest rep at {weight} weight',
   showHighestRepNoWeight: 'Show highest rep without added weight',
   showHighestRepWithAddon: 'Show highest rep with {weight} added weight',

@@ -15,6 +15,7 @@ export const graphs = {
   filterTitle: 'Opciones del gráfico',
   groupingLabel: 'Agrupación',
   periodLabel: 'Periodo',
+  untilDate: 'Hasta el {date}',
   showHighestRepWithWeight: 'Mostrar el máximo de repeticiones con {weight}',
   showHighestRepNoWeight: 'Mostrar el máximo de repeticiones sin peso extra',
   showHighestRepWithAddon: 'Mostrar el máximo de repeticiones con {weight} de peso extra',

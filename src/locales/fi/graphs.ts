@@ -18,6 +18,7 @@ export const graphs = {
   showHighestRepWithWeight: 'Näytä paras toistomäärä painolla {weight}',
   showHighestRepNoWeight: 'Näytä paras toistomäärä ilman lisäpainoa',
   showHighestRepWithAddon: 'Näytä paras toistomäärä lisäpainolla {weight}',
+  untilDate: '{date} asti',
   perMonth: 'Kuukausittain',
   perSession: 'Harjoituksittain',
   year1: '1 vuosi',

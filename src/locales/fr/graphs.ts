@@ -18,6 +18,7 @@ export const graphs = {
   showHighestRepWithWeight: 'Afficher le record de répétitions à {weight}',
   showHighestRepNoWeight: 'Afficher le record de répétitions sans poids ajouté',
   showHighestRepWithAddon: 'Afficher le record de répétitions avec {weight} de poids ajouté',
+  untilDate: 'Jusqu’au {date}',
   perMonth: 'Par mois',
   perSession: 'Par séance',
   year1: '1 an',

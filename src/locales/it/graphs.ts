@@ -15,6 +15,7 @@ export const graphs = {
   filterTitle: 'Opzioni del grafico',
   groupingLabel: 'Raggruppamento',
   periodLabel: 'Periodo',
+  untilDate: 'Fino al {date}',
   showHighestRepWithWeight: 'Mostra il massimo di ripetizioni con {weight}',
   showHighestRepNoWeight: 'Mostra il massimo di ripetizioni senza peso aggiunto',
   showHighestRepWithAddon: 'Mostra il massimo di ripetizioni con {weight} di peso aggiunto',

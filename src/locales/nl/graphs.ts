@@ -15,6 +15,7 @@ export const graphs = {
   filterTitle: 'Grafiekopties',
   groupingLabel: 'Groepering',
   periodLabel: 'Periode',
+  untilDate: 'Tot en met {date}',
   showHighestRepWithWeight: 'Toon de meeste herhalingen met {weight}',
   showHighestRepNoWeight: 'Toon de meeste herhalingen zonder extra gewicht',
   showHighestRepWithAddon: 'Toon de meeste herhalingen met {weight} extra gewicht',

@@ -15,6 +15,7 @@ export const graphs = {
   filterTitle: 'Grafvalg',
   groupingLabel: 'Gruppering',
   periodLabel: 'Periode',
+  untilDate: 'Til og med {date}',
   showHighestRepWithWeight: 'Vis flest reps på {weight}',
   showHighestRepNoWeight: 'Vis flest reps uten ekstravekt',
   showHighestRepWithAddon: 'Vis flest reps med {weight} ekstravekt',

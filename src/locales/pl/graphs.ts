@@ -15,6 +15,7 @@ export const graphs = {
   filterTitle: 'Opcje wykresu',
   groupingLabel: 'Grupowanie',
   periodLabel: 'Okres',
+  untilDate: 'Do {date}',
   showHighestRepWithWeight: 'Pokaż najwięcej powtórzeń z ciężarem {weight}',
   showHighestRepNoWeight: 'Pokaż najwięcej powtórzeń bez dodatkowego ciężaru',
   showHighestRepWithAddon: 'Pokaż najwięcej powtórzeń z dodatkowym ciężarem {weight}',

@@ -15,6 +15,7 @@ export const graphs = {
   filterTitle: 'Opções do gráfico',
   groupingLabel: 'Agrupamento',
   periodLabel: 'Período',
+  untilDate: 'Até {date}',
   showHighestRepWithWeight: 'Mostrar o máximo de repetições com {weight}',
   showHighestRepNoWeight: 'Mostrar o máximo de repetições sem peso adicionado',
   showHighestRepWithAddon: 'Mostrar o máximo de repetições com {weight} de peso adicionado',

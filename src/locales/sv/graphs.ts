@@ -15,6 +15,7 @@ export const graphs = {
   filterTitle: 'Grafalternativ',
   groupingLabel: 'Gruppering',
   periodLabel: 'Period',
+  untilDate: 'Till och med {date}',
   showHighestRepWithWeight: 'Visa flest reps med vikten {weight}',
   showHighestRepNoWeight: 'Visa flest reps utan extra vikt',
   showHighestRepWithAddon: 'Visa flest reps med {weight} extra vikt',

@@ -8,7 +8,7 @@ import { liftedKgByDrillId, muscleShareOf } from '@/domain/statistics/muscle-vol
 import { groupStatsSeries } from '@/domain/statistics/stats-series'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { startOfAllHistory, useTrainingStatsFilterStore } from '@/widgets/statistics/training-stats-filter-store'
+import { useTrainingStatsFilterStore } from '@/widgets/statistics/training-stats-filter-store'
 import { statsMuscleKeyOf } from '@/widgets/statistics/use-training-stats-filter'
 import type { GraphMetric } from './graph-metrics'
 
@@ -49,8 +49,7 @@ export function useTrainingGraph(metric: () => GraphMetric) {
 
   /** Whether a day and a month alone could mean two dates of the period. */
   const needsYear = computed(() => {
-    const { selectedStartDate, selectedEndDate } = filters
-    const isFromTheStart = selectedStartDate === startOfAllHistory
+    const { selectedStartDate, selectedEndDate, isFromTheStart } = filters
     const firstDate = isFromTheStart ? days.value.findLast(dayHasStatsContent)?.date : selectedStartDate
     if (!firstDate) return false
     return firstDate.slice(0, 4) !== selectedEndDate.slice(0, 4) || daysBetween(firstDate, selectedEndDate) >= 365

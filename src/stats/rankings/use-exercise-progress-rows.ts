@@ -10,7 +10,7 @@ import {
 import { firstStrengthDate, strengthEntriesIn, workoutHistory } from '@/domain/statistics/strength-progress'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { startOfAllHistory, useTrainingStatsFilterStore } from '@/widgets/statistics/training-stats-filter-store'
+import { useTrainingStatsFilterStore } from '@/widgets/statistics/training-stats-filter-store'
 import { useWorksChosenMuscle } from '../shared/use-works-chosen-muscle'
 
 export interface ExerciseProgressRow {
@@ -32,8 +32,8 @@ export function useExerciseProgressRows(headlinePeriod: Readonly<Ref<ProgressRan
   const worksChosenMuscle = useWorksChosenMuscle()
 
   const chosenPeriod = computed(() => {
-    const { selectedStartDate: startDate, selectedEndDate: endDate, today } = filters
-    if (startDate !== startOfAllHistory) return { startDate, endDate }
+    const { selectedStartDate: startDate, selectedEndDate: endDate, today, isFromTheStart } = filters
+    if (!isFromTheStart) return { startDate, endDate }
     return { startDate: firstStrengthDate(log.days, endDate) ?? today, endDate }
   })
   /** A history that began within the period: the statistics' overview compares it as a whole too. */

@@ -11,8 +11,8 @@ import {
   validDateRange,
 } from './stats-filter-selection'
 
-/** The start under "All", and that of the dates which a lifter makes of it by choosing only their end. */
-export const startOfAllHistory = '1970-01-01'
+/** The start under "All", and that of the dates which a lifter makes of it by choosing only their end. No date to show. */
+const startOfAllHistory = '1970-01-01'
 
 const deviceDate = () => dateKeyOf(new Date()) ?? startOfAllHistory
 
@@ -30,6 +30,7 @@ export const useTrainingStatsFilterStore = defineStore('trainingStatsFilter', ()
     if (selectedRange.value === 'all') return startOfAllHistory
     return selectedRange.value === 'custom' ? customDates.value.start : presetStart(selectedRange.value)
   })
+  const isFromTheStart = computed(() => selectedStartDate.value === startOfAllHistory)
   const selectedEndDate = computed(() => (selectedRange.value === 'custom' ? customDates.value.end : today.value))
 
   function refreshToday(): void {
@@ -79,6 +80,7 @@ export const useTrainingStatsFilterStore = defineStore('trainingStatsFilter', ()
     selectedType,
     selectedRange,
     selectedStartDate,
+    isFromTheStart,
     selectedEndDate,
     refreshToday,
     setPeriodType,

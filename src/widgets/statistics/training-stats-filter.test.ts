@@ -63,5 +63,8 @@ test('a preset moves with the calendar when the app is looked at again, two date
   expect(screen?.filterLabel.value).toBe('Per workout · 30 days')
   filters.setDateRange('2026-01-05', '2026-02-06')
   expect(screen?.periodLabel.value).toMatch(/^[^–]*5[^–]*2026 – [^–]*6[^–]*2026$/)
+  filters.setRange('all')
+  filters.setDateRange(filters.selectedStartDate, '2026-02-06')
+  expect(screen?.periodLabel.value).toBe('Until Feb 6, 2026')
   scope.stop()
 })

@@ -49,11 +49,13 @@ export function useTrainingStatsFilter() {
   })
 
   const periodOptions = computed(buildPeriodOptions)
-  const periodLabel = computed(
-    () =>
-      periodOptions.value.find(({ value }) => value === filters.selectedRange)?.label ??
-      datesLabel({ startDate: filters.selectedStartDate, endDate: filters.selectedEndDate }),
-  )
+  const periodLabel = computed(() => {
+    const { selectedRange, selectedStartDate: startDate, selectedEndDate: endDate } = filters
+    const option = periodOptions.value.find(({ value }) => value === selectedRange)
+    if (option) return option.label
+    if (filters.isFromTheStart) return translate('graphs.untilDate', { date: shortDateLabel(endDate, true) })
+    return datesLabel({ startDate, endDate })
+  })
   const groupingLabel = computed(() => translate(statsGroupingLabelKeys[filters.selectedType]))
   const filterLabel = computed(() => `${groupingLabel.value} · ${periodLabel.value}`)
   const muscleLabel = computed(() => {
