@@ -2,7 +2,6 @@ import { catalogueCalls } from './account/catalogue/catalogue-calls'
 import { ownDrillCalls } from './account/catalogue/own-drill-calls'
 import { fetchClientConfig } from './account/client-config'
 import { reportClientErrors } from './account/client-errors'
-import { bodyMetricCalls } from './account/health/body-metric-calls'
 import { injuryCalls } from './account/health/injuries'
 import { preferenceCalls } from './account/preferences'
 import { profileCalls } from './account/profile/profile-calls'
@@ -14,6 +13,7 @@ import { templateCalls } from './plans/template-calls'
 import { restoreRecords } from './sync/restore-records'
 import { syncClient } from './sync/sync-call'
 import { trainingCalls } from './training/training-calls'
+import { bodyMetricCalls } from './training/weighings/body-metric-calls'
 
 /** The calls that every server answers. */
 export const diaryCalls: readonly Call[] = [

@@ -6,6 +6,7 @@ import { planTables } from './migrations/004-plans'
 import { revisionGapTable } from './migrations/005-revision-gaps'
 import { settingsCopyTable } from './migrations/006-settings-copies'
 import { lastSettingChangeTable } from './migrations/007-last-setting-changes'
+import { formerWeighingTable } from './migrations/008-former-weighings'
 
 /** A migration's place in this list is its number. One that has been released is never changed: add the next. */
 const migrations: readonly string[] = [
@@ -16,6 +17,7 @@ const migrations: readonly string[] = [
   revisionGapTable,
   settingsCopyTable,
   lastSettingChangeTable,
+  formerWeighingTable,
 ]
 
 export function migrate(database: Database, steps = migrations): void {

@@ -3,8 +3,7 @@ import type { SuccessReply } from '@/domain/api/shared-wire'
 import { createOwnDrill, editOwnDrill } from '../account/catalogue/own-drill-calls'
 import { newDrillShape } from '../account/catalogue/own-drill-shapes'
 import { readUserCatalogue } from '../account/catalogue/user-catalogue'
-import { newMeasurementShape, saveMeasurement } from '../account/health/body-metric-calls'
-import { readBodyMetric, removeBodyMetric } from '../account/health/body-metric-store'
+import { readBodyMetric } from '../account/health/body-metric-store'
 import { newInjuryShape, readInjury, saveNewInjury } from '../account/health/injuries'
 import { requireRevision } from '../calls/data-position'
 import { defineChange } from '../calls/define-call'
@@ -16,6 +15,8 @@ import { editProgram, newProgramShape, saveNewProgram } from '../plans/program-c
 import { deleteDayWithProgress } from '../plans/program-completion'
 import { newTemplateShape, saveNewTemplate } from '../plans/template-calls'
 import { deleteSet } from '../training/sets/set-calls'
+import { newMeasurementShape, saveMeasurement } from '../training/weighings/body-metric-calls'
+import { changeBodyMetric } from '../training/weighings/former-weighings'
 import { heldSettingsShape, restoreSettings } from './restore-settings'
 
 /** When the lifter last edited the record, by the device or by this server. */
@@ -28,7 +29,7 @@ const bury = {
   set: deleteSet,
   program: (change: Change, id: string) => storedPrograms.write(change, id, null),
   template: (change: Change, id: string) => storedTemplates.write(change, id, null),
-  bodyMetric: removeBodyMetric,
+  bodyMetric: (change: Change, id: string) => changeBodyMetric(change, id, null),
 }
 
 const inputShape = v.object({

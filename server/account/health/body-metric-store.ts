@@ -10,12 +10,13 @@ export interface HistoryPosition {
   id: string
 }
 
+const unlimited = -1
 const beforeAll: HistoryPosition = { measuredAtMs: Number.MAX_SAFE_INTEGER, id: '' }
 
 export function readBodyMetricHistory(
   { db, userId }: UserScope,
   metricKey: BodyMetricKey,
-  limit: number,
+  limit = unlimited,
   after = beforeAll,
 ): BodyMetricEntry[] {
   return db.records(
@@ -96,13 +97,7 @@ export function storeBodyMetric(change: Change, entry: BodyMetricEntry): void {
   if (isBodyweight) giveProfileNewestWeight(change)
 }
 
-/**
- * Also one that is not known: a device may yet give it back to a server that has lost it. A mistyped weight doesn't live on
- * in the profile.
- */
+/** Also one that is not known: a device may yet give it back to a server that has lost it. */
 export function removeBodyMetric(change: Change, id: string): void {
-  if (readBodyMetric(change, id) === null) return
-  const wasNewestWeight = readLatest(change, 'bodyweight')?.id === id
-  bury(change, id)
-  if (wasNewestWeight) giveProfileNewestWeight(change)
+  if (readBodyMetric(change, id) !== null) bury(change, id)
 }

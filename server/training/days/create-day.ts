@@ -14,6 +14,7 @@ import type { Change } from '../../calls/user-scope'
 import { unfigured } from '../figures/day-comparisons'
 import { saveDay } from '../save-day'
 import { findLiveDraftId, readStoredDay, type StoredDay } from '../store/day-store'
+import { atPresentWeight } from '../weighings/former-weighings'
 import type { DayCreateInput } from './day-shapes'
 
 function buildDay(change: Change, input: DayCreateInput): FiguredDay {
@@ -41,7 +42,7 @@ export function createDay(change: Change, input: DayCreateInput): { day: Figured
   if (known === null) throw notFound('day')
   if (known?.state === 'kept') return { day: known.day, isNew: false }
 
-  const day = known?.day ?? buildDay(change, input)
+  const day = known?.day ?? atPresentWeight(change, buildDay(change, input))
   const draftDayId = isLiveDraft(day) && findLiveDraftId(change)
   if (draftDayId) throw conflict('live_day_draft_exists', { draftDayId })
   const fieldsRevision = change.revise('training')

@@ -8,7 +8,7 @@ import { pendingDrillsAfter } from '@/domain/training-days/lifecycle/pending-dri
 import { deriveFreeSessionSource } from '@/domain/training-days/session-mode'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
-import { readTrainingBodyweight, storeBodyMetric } from '../../account/health/body-metric-store'
+import { readTrainingBodyweight } from '../../account/health/body-metric-store'
 import { readProfile } from '../../account/profile/profile-store'
 import { conflict } from '../../calls/call-error'
 import { defineChange } from '../../calls/define-call'
@@ -18,6 +18,7 @@ import { dayStateOf } from '../day-state'
 import { saveDayFields } from '../save-day'
 import { setsAtWeight } from '../sets/set-entries'
 import { requireStoredDay } from '../store/day-store'
+import { changeBodyMetric } from '../weighings/former-weighings'
 import { sessionsAfter } from './day-sessions'
 import { dayUpdateShape } from './day-shapes'
 
@@ -48,7 +49,7 @@ function registerWeighing(change: Change, day: TrainingDay, update: DayUpdatePay
     registration: update.bodyweightRegistration,
     previous: readTrainingBodyweight(change, day.dayId),
   })
-  storeBodyMetric(change, entry)
+  changeBodyMetric(change, entry.id, entry)
   return entry
 }
 

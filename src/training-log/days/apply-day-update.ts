@@ -32,6 +32,19 @@ export function setsFollowing(day: TrainingDay, { date = day.date, ownWeight }: 
   })
 }
 
+/** Applies the patch, and what the day's sets, scores and statistics make of its date and own weight. */
+export function patchWeighedDay(state: TrainingLogState, dayId: string, patch: DayPatch): void {
+  const day = getDayById(state, dayId)
+  const exercises = day && setsFollowing(day, patch)
+  applyDayPatch(state, dayId, exercises ? { ...patch, exercises } : patch)
+  if (!day || !patch.ownWeight) return
+  recomputeDayMuscleScores(state, dayId)
+  refreshLocalDrillInsights(
+    state,
+    day.exercises.map((set) => set.drillId),
+  )
+}
+
 /** A workout's weighing takes its time from the workout, so moving the start can make it the newest, or no longer. */
 function followWeighingOf(state: TrainingLogState, dayId: string): void {
   const entries = state.bodyMetrics.filter(({ metricKey }) => metricKey === 'bodyweight')
@@ -55,15 +68,7 @@ export function applyDayUpdatePayload(
   if (!patch) return null
   if (isContentOnlyUpdate(update)) return replaceDay(state, day.dayId, patch, { historyChanged: false })
 
-  const exercises = setsFollowing(day, patch)
-  applyDayPatch(state, day.dayId, exercises ? { ...patch, exercises } : patch)
+  patchWeighedDay(state, day.dayId, patch)
   if (update.bodyweightRegistration || patch.startedAt) followWeighingOf(state, day.dayId)
-  if (patch.ownWeight) {
-    recomputeDayMuscleScores(state, day.dayId)
-    refreshLocalDrillInsights(
-      state,
-      day.exercises.map((set) => set.drillId),
-    )
-  }
   return getDayById(state, day.dayId)
 }

@@ -1,6 +1,7 @@
 import { bindToState } from '../store/bind-to-state'
 import type { TrainingLogState } from '../store/training-log-state'
 import { apiCompleteDay, apiReopenDay } from './complete-and-reopen'
+import { followChangedWeighings } from './copied-weights'
 import { queuePendingDayCreate, queuePendingProgramDayCreate, queuePendingTemplateDayCreate } from './day-creation'
 import { apiDeleteDay, removeDayLocally } from './day-removal'
 import { apiUpdateDay } from './day-update'
@@ -21,5 +22,6 @@ export function createDayActions(state: TrainingLogState) {
     removeDayLocally,
     deleteDayIfEmpty,
     deleteEmptyDays,
+    followChangedWeighings,
   })
 }

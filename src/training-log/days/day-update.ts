@@ -10,6 +10,7 @@ import { getDayById } from '../store/day-lookups'
 import { reapplyQueuedTraining } from '../store/queue-overlays'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
 import { applyDayUpdatePayload, presentMoment, setsFollowing } from './apply-day-update'
+import { followChangedWeighings } from './copied-weights'
 import { checkDayUpdate } from './day-update-checks'
 
 export interface DayUpdateResult {
@@ -51,6 +52,7 @@ export async function apiUpdateDay(state: TrainingLogState, request: DayUpdatePa
   }
   if (isSameLog()) {
     applyDayUpdatePayload(state, update)
+    if (update.bodyweightRegistration) followChangedWeighings(state)
     if (update.entryMode === 'historical') resetTimer(state)
   }
   const { ownWeight = day?.ownWeight ?? null } = update

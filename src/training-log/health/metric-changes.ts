@@ -40,7 +40,6 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
   ): Promise<void> {
     const isSameOwner = state.journal.captureOwner()
     const before = state.find(id)
-    const isNewestWeight = view.latestForMetric('bodyweight')?.id === id
     show(id, entry)
     const isStored = await state.journal.enqueue(next, { rollBack: true })
     if (!isSameOwner()) return
@@ -50,10 +49,23 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
       if (isShown) show(id, before)
       throw new Error('The change of a measurement could not be stored')
     }
-    if (isNewestWeight || entry?.metricKey === 'bodyweight')
-      useTrainingLogStore().giveProfileNewestWeight(view.entriesForMetric('bodyweight'))
+    if ((entry ?? before)?.metricKey === 'bodyweight') {
+      const log = useTrainingLogStore()
+      if (entry) log.giveProfileNewestWeight(view.entriesForMetric('bodyweight'))
+      log.followChangedWeighings(before)
+    }
     void state.persistOfflineState()
   }
+
+  /** A workout may have copied the weight. Then the backend must hear of it, even if it is unsent, to correct the workout. */
+  function mayBeCopied(id: string): boolean {
+    const entry = state.find(id)
+    if (entry?.metricKey !== 'bodyweight') return false
+    const { measuredAt, createdAt } = entry
+    return useTrainingLogStore().days.some(({ registered }) => registered >= measuredAt || registered >= createdAt)
+  }
+
+  const queueWithSent = (id: string) => queue.value.map((entry) => (entry.id === id ? asPossiblySent(entry) : entry))
 
   /** A workout's weighing is that day's own weight, so it travels as an update of the day. */
   async function registerTrainingBodyweight(input: TrainingBodyweightInput): Promise<BodyMetricEntry | undefined> {
@@ -82,7 +94,8 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
       return registerTrainingBodyweight({ ...input, contextDayId: previousEntry.contextDayId })
     }
     const optimisticEntry = editedMetric(previousEntry, input, new Date().toISOString())
-    const next = withMetricUpdate(queue.value, input, { previousEntry, optimisticEntry })
+    const queued = mayBeCopied(input.id) ? queueWithSent(input.id) : queue.value
+    const next = withMetricUpdate(queued, input, { previousEntry, optimisticEntry })
     await showAndStore(input.id, optimisticEntry, next)
     return optimisticEntry
   }
@@ -94,10 +107,12 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
       throw new Error('An unsent workout bodyweight cannot be deleted')
     }
     // Another tab that keeps the diary may have sent what passes for unsent here.
-    const queued = useTrainingLogStore().isDiaryKeeper()
-      ? queue.value
-      : queue.value.map((entry) => (entry.id === id ? asPossiblySent(entry) : entry))
-    const next = withMetricDelete(queued, identified({ id, clientMutationId }), state.find(id))
+    const isUnsent = useTrainingLogStore().isDiaryKeeper() && !mayBeCopied(id)
+    const next = withMetricDelete(
+      isUnsent ? queue.value : queueWithSent(id),
+      identified({ id, clientMutationId }),
+      state.find(id),
+    )
     await showAndStore(id, undefined, next)
   }
 

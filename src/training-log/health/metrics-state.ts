@@ -1,4 +1,4 @@
-import { shallowRef, toRef } from 'vue'
+import { type Ref, shallowRef, toRef } from 'vue'
 import type { BodyMetricEntry, BodyMetricKey } from '@/domain/health/body-metric'
 import { unansweredOf } from '@/services/queues/answered-changes'
 import { createQueueJournal } from '@/services/queues/queue-journal'
@@ -21,11 +21,11 @@ export type MetricsState = ReturnType<typeof createMetricsState>
 /** The list of measurements and its queue. Lists are replaced, never edited. */
 export function createMetricsState() {
   const refs = {
-    /** The log holds them, because a change of a workout can make another weighing the newest. */
+    /** The log holds both, because workouts and weighings change what the other shows. */
     entries: toRef(useTrainingLogStore(), 'bodyMetrics'),
     latestByMetricKey: shallowRef(latestMetricsOf([])),
     hasLoaded: shallowRef(false),
-    pendingMutations: shallowRef<PendingBodyMetricMutation[]>([]),
+    pendingMutations: toRef(useTrainingLogStore(), 'pendingBodyMetricMutations') as Ref<PendingBodyMetricMutation[]>,
     retryingPendingMutations: shallowRef(false),
     /** The keys whose whole history has been fetched since the last synchronisation that brought measurements. */
     completeHistoryMetricKeys: shallowRef<BodyMetricKey[]>([]),

@@ -1,3 +1,4 @@
+import { followChangedWeighings } from '../days/copied-weights'
 import { applyPendingDayMutationsOverlay } from '../days/day-overlay'
 import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
 import type { TrainingLogState } from './training-log-state'
@@ -6,4 +7,5 @@ import type { TrainingLogState } from './training-log-state'
 export function reapplyQueuedTraining(state: TrainingLogState): void {
   applyPendingDayMutationsOverlay(state)
   applyPendingExerciseMutationsOverlay(state)
+  followChangedWeighings(state)
 }

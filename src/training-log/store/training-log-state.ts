@@ -13,6 +13,7 @@ import { buildExerciseIndexes } from '@/domain/training-days/exercise-indexes'
 import { installRevisionReactivity } from '@/domain/training-days/record-revisions'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { parseTrainingRouteContext, type TrainingRouteContext } from '@/services/route-context/training-route-context'
+import type { PendingBodyMetricMutation } from '../health/metric-queue'
 import { resetLogQueues } from '../queues/log-queues'
 import type {
   PendingDayMutation,
@@ -87,6 +88,8 @@ interface Health {
    * `metrics-state.ts` assigns it.
    */
   bodyMetrics: readonly BodyMetricEntry[]
+  /** Their queue, which `metrics-state.ts` keeps too. */
+  pendingBodyMetricMutations: readonly PendingBodyMetricMutation[]
 }
 
 /** Times are epoch milliseconds, and 0 for none. */
@@ -162,6 +165,7 @@ function emptyAccountState(): AccountState {
     settingChangeCount: 0,
 
     bodyMetrics: [],
+    pendingBodyMetricMutations: [],
 
     lastSetTimestamp: loadLastSetTimestamp(),
     lastSetDayId: null,

@@ -69,6 +69,7 @@ export async function hydrateRemainingState({ stores, cache, isAccountReady }: R
   await completeCachedTrainingState(stores, cache)
   if (!isAccountReady.value) return
   distrustDaysWithOrphanedSets(stores)
+  stores.trainingLog.followChangedWeighings()
   // The lifter's first change makes the queue whole on the disk. The days must count as old there by then.
   if (stores.trainingLog.lacksQueuedSets()) await cache.saveTrainingCache()
 }

@@ -37,7 +37,8 @@ export const changeBodyWeight: ChooseDeed = (scene) => {
     promise: 'stored',
   })
   if (item && isDeletion) return stored(undefined, () => metrics.deleteMetric({ id }))
-  const weight = (600 + scene.serial) / 10
+  // No workout weighs that much, and so none follows when it is deleted.
+  const weight = (1500 + scene.serial) / 10
   const measuredAt = item?.measuredAt ?? scene.now.toISOString()
   const request = { id, metricKey: 'bodyweight' as const, value: kg(weight), measuredAt }
   return stored(String(weight), () => (item ? metrics.updateMetric(request) : metrics.saveMetric(request)))

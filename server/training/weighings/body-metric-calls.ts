@@ -3,17 +3,12 @@ import * as v from 'valibot'
 import type { BodyMetricHistoryPage, BodyMetricReply } from '@/domain/api/health-wire'
 import { type BodyMetricEntry, bodyMetricKeys, bodyMetricUnit } from '@/domain/health/body-metric'
 import { buildBodyMetricEntry } from '@/domain/health/build-body-metric-entry'
+import { type HistoryPosition, readBodyMetric, readBodyMetricHistory } from '../../account/health/body-metric-store'
 import { notFound } from '../../calls/call-error'
 import { defineChange, defineRead } from '../../calls/define-call'
 import { idShape, loadValueShape, numberShape, queryNumberShape } from '../../calls/shapes'
 import type { Change } from '../../calls/user-scope'
-import {
-  type HistoryPosition,
-  readBodyMetric,
-  readBodyMetricHistory,
-  removeBodyMetric,
-  storeBodyMetric,
-} from './body-metric-store'
+import { changeBodyMetric } from './former-weighings'
 
 const maxPageSize = 200
 
@@ -37,7 +32,7 @@ export function saveMeasurement(change: Change, input: v.InferOutput<typeof newM
   const measuredAt = readableTimeOr(input.measuredAt, change.nowIso)
   const entry = buildBodyMetricEntry({ ...input, id, measuredAt }, change.nowIso)
   const isDeleted = readBodyMetric(change, id) === null
-  if (!isDeleted) storeBodyMetric(change, entry)
+  if (!isDeleted) changeBodyMetric(change, id, entry)
   return entry
 }
 
@@ -62,7 +57,7 @@ const updateBodyMetric = defineChange(
       measuredAt: readableTimeOr(input.measuredAt, stored.measuredAt),
       updatedAt: change.nowIso,
     }
-    storeBodyMetric(change, entry)
+    changeBodyMetric(change, input.id, entry)
     return { entry }
   },
 )
@@ -70,7 +65,7 @@ const updateBodyMetric = defineChange(
 const deleteBodyMetric = defineChange(
   { method: 'DELETE', path: '/delete_body_metric', input: v.object({ id: idShape }) },
   (change, { id }) => {
-    removeBodyMetric(change, id)
+    changeBodyMetric(change, id, null)
     return { success: true }
   },
 )
