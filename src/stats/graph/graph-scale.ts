@@ -1,12 +1,14 @@
 import { clamp } from '@/domain/basics/numbers'
 
 /** The graph's own units are pixels, but on a page that is narrower than the graph can be. */
-export const graphBox = { height: 146, top: 16, middle: 64, baseline: 112, dateLine: 140 } as const
+export const graphBox = { height: 146, top: 16, baseline: 112, dateLine: 140 } as const
 
 const narrowestGraph = 340
 const leftMargin = 42
 const rightMargin = 10
 const tallest = graphBox.baseline - graphBox.top
+
+export const heightOf = (value: number, highest: number) => graphBox.baseline - (value / highest) * tallest
 
 /** No less than what a sign of the axis labels takes, so that no two labels touch. */
 const signWidth = 5.6
@@ -37,7 +39,7 @@ export function placeOnLine(values: readonly number[], highest: number, { left, 
   const step = values.length > 1 ? (right - left) / (values.length - 1) : 0
   return values.map((value, index) => ({
     x: left + index * step,
-    y: graphBox.baseline - (value / highest) * tallest,
+    y: heightOf(value, highest),
   }))
 }
 
@@ -57,7 +59,7 @@ export function placeBars(values: readonly number[], highest: number, { left, ri
   const barWidth = Math.min(widestBar(values.length), Math.max(thinnestBar, slot * barShare))
   const bars = values.map((value, index) => ({
     x: left + (index + 0.5) * slot,
-    y: graphBox.baseline - Math.max(lowestBar, (value / highest) * tallest),
+    y: Math.min(graphBox.baseline - lowestBar, heightOf(value, highest)),
   }))
   return { bars, barWidth }
 }
@@ -80,18 +82,18 @@ const labelledOfMany = 6
 
 /**
  * The labels under the values at `centres`: the first, the last, and every `step`th between them for which there is
- * room. None reaches beyond the graph.
+ * room. None reaches beyond the graph, or what covers its left edge.
  */
 export function placeAxisLabels(
   centres: readonly number[],
   labelAt: (index: number) => string,
-  { width }: Pick<GraphFrame, 'width'>,
+  { width, covered = 0 }: { width: number; covered?: number },
   step = centres.length <= allLabelledUpTo ? 1 : Math.ceil(centres.length / labelledOfMany),
-): { text: string; x: number }[] {
+): { text: string; x: number; start: number; end: number }[] {
   const place = (index: number) => {
     const text = labelAt(index)
     const half = widthOf(text) / 2
-    const x = clamp(centres[index] ?? 0, half, width - half)
+    const x = clamp(centres[index] ?? 0, covered + half, width - half)
     return { text, x, start: x - half, end: x + half }
   }
   const last = place(centres.length - 1)
@@ -101,5 +103,5 @@ export function placeAxisLabels(
     const earliestStart = (labels.at(-1)?.end ?? -labelGap) + labelGap
     if (label.start >= earliestStart && label.end + labelGap <= last.start) labels.push(label)
   }
-  return [...labels, last].map(({ text, x }) => ({ text, x }))
+  return [...labels, last]
 }

@@ -1,3 +1,4 @@
+import { roundTicks } from '@/domain/statistics/round-ticks'
 import type { DrillProgressRow } from './progress-series'
 
 /** The chart's own coordinates, and the edges of the plot inside them. */
@@ -21,19 +22,11 @@ export interface ProgressDateLabel {
 const { left, right, top, bottom } = progressChartBox
 const centreX = (left + right) / 2
 const roomForEndLabel = 70
-const wantedIntervals = 4
-const floatNoise = 1e-9
 
-/** Round values that enclose the series; one alone for a flat series. Whole values get whole ticks. */
+/** Whole values get whole ticks. */
 function tickValuesOf(values: readonly number[]): number[] {
   if (values.length === 0) return []
-  const [lowest, highest] = [Math.min(...values), Math.max(...values)]
-  if (highest - lowest < floatNoise) return [lowest]
-  const rough = Math.max((highest - lowest) / wantedIntervals, values.every(Number.isInteger) ? 1 : 0)
-  const magnitude = 10 ** Math.floor(Math.log10(rough))
-  const step = magnitude * ([1, 2, 5].find((factor) => factor * magnitude >= rough) ?? 10)
-  const first = Math.floor(lowest / step)
-  return Array.from({ length: Math.ceil(highest / step) - first + 1 }, (_, index) => (first + index) * step)
+  return roundTicks(Math.min(...values), Math.max(...values), values.every(Number.isInteger) ? 1 : 0)
 }
 
 /** Spreads the rows evenly, higher values higher. A single point, and a flat series, lie in the middle. */

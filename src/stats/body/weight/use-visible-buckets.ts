@@ -2,21 +2,21 @@ import { type Ref, shallowRef, watch } from 'vue'
 import { visibleBuckets } from './weight-scale'
 
 /**
- * Which buckets the scrolled graph shows. It stands at its right end, the newest, until the lifter scrolls, and jumps
- * back there whenever `view` changes.
+ * Which part of the scrolled graph shows, and which buckets in it. It stands at its right end, the newest, until the
+ * lifter scrolls, and jumps back there whenever `view` changes.
  */
 export function useVisibleBuckets(
   scroller: Readonly<Ref<HTMLElement | null>>,
   chart: () => { bucketCount: number; plotWidth: number },
   view: () => string,
 ) {
-  const visible = shallowRef({ first: 0, last: 0 })
+  const visible = shallowRef({ first: 0, last: 0, left: 0, right: 0 })
 
   function update(): void {
     if (!scroller.value) return
     const { bucketCount, plotWidth } = chart()
-    const { first, last } = visibleBuckets(bucketCount, plotWidth, scroller.value)
-    if (first !== visible.value.first || last !== visible.value.last) visible.value = { first, last }
+    const { scrollLeft: left, clientWidth } = scroller.value
+    visible.value = { ...visibleBuckets(bucketCount, plotWidth, scroller.value), left, right: left + clientWidth }
   }
 
   function jumpToNewest(): void {

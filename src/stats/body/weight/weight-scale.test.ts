@@ -6,7 +6,8 @@ const bucketsOf = (weights: (number | null)[]) =>
 
 test('a point stands at its weight on the scale, and an empty place has none', () => {
   const { points, emptyCentres, scale } = scaleWeightChart(bucketsOf([80, null, 90]), 'week', 0)
-  const [top, , , , bottom] = scale
+  expect(scale.map(({ weight }) => weight)).toEqual([80, 85, 90])
+  const [bottom, , top] = scale
   const weightAt = (y: number) => {
     const share = (y - (top?.y ?? 0)) / ((bottom?.y ?? 0) - (top?.y ?? 0))
     return (top?.weight ?? 0) + share * ((bottom?.weight ?? 0) - (top?.weight ?? 0))
@@ -17,7 +18,7 @@ test('a point stands at its weight on the scale, and an empty place has none', (
 
 test('equal weights lie on one line in the middle', () => {
   const { points } = scaleWeightChart(bucketsOf([80, 80]), 'session', 0)
-  expect(points.map(({ y }) => y)).toEqual([110, 110])
+  expect(points.map(({ y }) => y)).toEqual([118, 118])
 })
 
 test('few places fill the card; with many the graph scrolls, and tells which are in view', () => {

@@ -1,19 +1,19 @@
 import { clamp } from '@/domain/basics/numbers'
 import type { BodyweightBucket } from '@/domain/health/bodyweight-buckets'
+import { roundTicks } from '@/domain/statistics/round-ticks'
 
 /** In pixels. The graph scrolls sideways under the labels of its scale, which take the left margin. */
 export const weightBox = {
   height: 260,
   left: 42,
   right: 16,
-  top: 22,
+  top: 38,
   bottom: 198,
   dateLine: 230,
   yearLine: 248,
 } as const
 
 const plotHeight = weightBox.bottom - weightBox.top
-const scaleLines = [38, 78, 118, 158, 198]
 
 const narrowestStep = { session: 18, week: 18, month: 34 }
 
@@ -24,18 +24,15 @@ interface PlacedWeight {
   y: number
 }
 
-interface WeightDomain {
-  low: number
-  high: number
-}
+/** Narrower, a day's ups and downs would look like a change. */
+const narrowestSpan = 2
 
-/** Never so narrow that a day's ups and downs look like a change. */
-function weightDomain(weights: readonly number[]): WeightDomain | null {
-  if (weights.length === 0) return null
+function scaleOf(weights: readonly number[]): number[] {
+  if (weights.length === 0) return []
   const low = weights.reduce((least, weight) => Math.min(least, weight))
   const high = weights.reduce((most, weight) => Math.max(most, weight))
-  const margin = Math.max(0.5, Math.max(1, high - low) * 0.12)
-  return { low: low - margin, high: high + margin }
+  const margin = Math.max(0, narrowestSpan - (high - low)) / 2
+  return roundTicks(low - margin, high + margin)
 }
 
 /** Where everything stands. The graph is as wide as its buckets need, and fills at least `elementWidth`. */
@@ -43,8 +40,9 @@ export function scaleWeightChart(buckets: readonly BodyweightBucket[], grouping:
   const { left, right, bottom } = weightBox
   const lastIndex = Math.max(1, buckets.length - 1)
   const plotWidth = Math.max(elementWidth - left - right, lastIndex * narrowestStep[grouping])
-  const domain = weightDomain(buckets.flatMap(({ weight }) => weight ?? []))
-  const { low, high } = domain ?? { low: 0, high: 1 }
+  const ticks = scaleOf(buckets.flatMap(({ weight }) => weight ?? []))
+  const [low = 0, high = 1] = [ticks[0], ticks.at(-1)]
+  const heightOf = (weight: number) => bottom - ((weight - low) / (high - low)) * plotHeight
 
   const centres = buckets.map((_, index) => left + (plotWidth * index) / lastIndex)
   const points: PlacedWeight[] = []
@@ -52,9 +50,8 @@ export function scaleWeightChart(buckets: readonly BodyweightBucket[], grouping:
   for (const [index, x] of centres.entries()) {
     const weight = buckets[index]?.weight ?? null
     if (weight === null) emptyCentres.push(x)
-    else points.push({ x, y: bottom - ((weight - low) / (high - low)) * plotHeight })
+    else points.push({ x, y: heightOf(weight) })
   }
-  const scale = scaleLines.map((y) => ({ y, weight: domain && low + ((bottom - y) / plotHeight) * (high - low) }))
   return {
     width: left + plotWidth + right,
     plotWidth,
@@ -62,7 +59,7 @@ export function scaleWeightChart(buckets: readonly BodyweightBucket[], grouping:
     centres,
     points,
     emptyCentres,
-    scale,
+    scale: ticks.map((weight) => ({ y: heightOf(weight), weight })),
   }
 }
 
