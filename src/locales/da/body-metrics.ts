@@ -22,6 +22,8 @@ export const bodyMetrics = {
   firstBodyweightExplanation: 'Kropsvægten bruges i kropsvægtøvelser og til at beregne din relative styrke.',
   saveError: 'Kunne ikke gemme lige nu.',
   notePlaceholder: 'Note',
+  dateAhead: 'Datoen ligger i fremtiden.',
+  deleteConfirmDescription: '{value} fra {date} fjernes fra dine målinger.',
   bodyweightGraph: {
     helpBody:
       'Grafen viser din kropsvægt i den valgte periode. Brug filteret til at skifte periode og til at vise hver måling eller gennemsnittet pr. uge eller måned.',

@@ -22,6 +22,8 @@ export const bodyMetrics = {
   firstBodyweightExplanation: 'Wir brauchen es für Übungen mit dem Körpergewicht und für Ihre relative Kraft.',
   saveError: 'Speichern ist gerade nicht möglich.',
   notePlaceholder: 'Notiz',
+  dateAhead: 'Das Datum liegt in der Zukunft.',
+  deleteConfirmDescription: '{value} vom {date} wird aus Ihren Messwerten entfernt.',
   bodyweightGraph: {
     helpBody:
       'Das Diagramm zeigt Ihr Körpergewicht im gewählten Zeitraum. Im Filter ändern Sie den Zeitraum und wählen, ob Sie jeden Eintrag oder den Durchschnitt pro Woche oder Monat sehen.',

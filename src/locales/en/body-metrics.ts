@@ -19,6 +19,8 @@ export const bodyMetrics = {
   firstBodyweightExplanation: 'Body weight is used for bodyweight exercises and relative strength.',
   saveError: 'Could not save right now.',
   notePlaceholder: 'Note',
+  dateAhead: 'The date lies in the future.',
+  deleteConfirmDescription: '{value} from {date} will be removed from your measurements.',
   bodyweightGraph: {
     helpBody:
       'The graph shows your body weight in the selected period. Use the filter to change the period and to show each entry or weekly or monthly averages.',

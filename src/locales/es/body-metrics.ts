@@ -23,6 +23,8 @@ export const bodyMetrics = {
     'El peso corporal se usa en los ejercicios con el propio peso y para calcular tu fuerza relativa.',
   saveError: 'No se pudo guardar en este momento.',
   notePlaceholder: 'Nota',
+  dateAhead: 'La fecha está en el futuro.',
+  deleteConfirmDescription: 'Se eliminará la medida: {value}, {date}.',
   bodyweightGraph: {
     helpBody:
       'El gráfico muestra tu peso corporal en el periodo elegido. Usa el filtro para cambiar el periodo y ver cada registro o las medias semanales o mensuales.',

@@ -22,6 +22,8 @@ export const bodyMetrics = {
   firstBodyweightExplanation: 'Kehonpainoa käytetään kehonpainoliikkeissä ja suhteellisen voiman laskennassa.',
   saveError: 'Tallennus ei onnistunut juuri nyt.',
   notePlaceholder: 'Muistiinpano',
+  dateAhead: 'Päivämäärä on tulevaisuudessa.',
+  deleteConfirmDescription: 'Mitoistasi poistetaan kirjaus {value}, {date}.',
   bodyweightGraph: {
     helpBody:
       'Kaavio näyttää kehonpainosi valitulla jaksolla. Suodattimella voit vaihtaa jaksoa ja valita, näkyykö jokainen kirjaus vai viikko- tai kuukausikeskiarvot.',

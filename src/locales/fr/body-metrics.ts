@@ -23,6 +23,8 @@ export const bodyMetrics = {
     'Le poids corporel sert aux exercices au poids du corps et au calcul de la force relative.',
   saveError: 'Impossible d’enregistrer pour le moment.',
   notePlaceholder: 'Note',
+  dateAhead: 'Cette date est dans le futur.',
+  deleteConfirmDescription: 'La mesure de {value} du {date} sera supprimée.',
   bodyweightGraph: {
     helpBody:
       'Le graphique montre votre poids corporel sur la période choisie. Utilisez le filtre pour changer de période et pour afficher chaque mesure ou les moyennes par semaine ou par mois.',

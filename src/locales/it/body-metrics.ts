@@ -22,6 +22,8 @@ export const bodyMetrics = {
   firstBodyweightExplanation: 'Il peso corporeo serve per gli esercizi a corpo libero e per la forza relativa.',
   saveError: 'Impossibile salvare in questo momento.',
   notePlaceholder: 'Nota',
+  dateAhead: 'La data è nel futuro.',
+  deleteConfirmDescription: 'La misura {value} ({date}) verrà eliminata.',
   bodyweightGraph: {
     helpBody:
       'Il grafico mostra il tuo peso corporeo nel periodo scelto. Con il filtro cambi periodo e scegli se vedere ogni misura o le medie settimanali o mensili.',

@@ -23,6 +23,8 @@ export const bodyMetrics = {
     'Je lichaamsgewicht telt mee bij oefeningen met lichaamsgewicht en bij je relatieve kracht.',
   saveError: 'Kan nu niet opslaan.',
   notePlaceholder: 'Notitie',
+  dateAhead: 'De datum ligt in de toekomst.',
+  deleteConfirmDescription: '{value} van {date} verdwijnt uit je metingen.',
   bodyweightGraph: {
     helpBody:
       'De grafiek toont je lichaamsgewicht in de gekozen periode. Met het filter kies je een andere periode en of je elke meting ziet, of het gemiddelde per week of maand.',

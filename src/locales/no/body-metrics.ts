@@ -22,6 +22,8 @@ export const bodyMetrics = {
   firstBodyweightExplanation: 'Kroppsvekten brukes i kroppsvektøvelser og til å regne ut relativ styrke.',
   saveError: 'Kunne ikke lagre akkurat nå.',
   notePlaceholder: 'Notat',
+  dateAhead: 'Datoen er fram i tid.',
+  deleteConfirmDescription: '{value} fra {date} fjernes fra målene dine.',
   bodyweightGraph: {
     helpBody:
       'Grafen viser kroppsvekten din i valgt periode. Bruk filteret til å endre periode og til å vise hver måling eller snittet per uke eller måned.',

@@ -23,6 +23,8 @@ export const bodyMetrics = {
     'Masa ciała jest potrzebna przy ćwiczeniach z masą własnego ciała i do obliczania siły względnej.',
   saveError: 'Nie można teraz zapisać.',
   notePlaceholder: 'Notatka',
+  dateAhead: 'Ta data jest w przyszłości.',
+  deleteConfirmDescription: 'Wpis {value} z {date} zniknie z Twoich pomiarów.',
   bodyweightGraph: {
     helpBody:
       'Wykres pokazuje Twoją masę ciała w wybranym okresie. W filtrze zmienisz okres i wybierzesz, czy widać każdy wpis, czy średnie tygodniowe lub miesięczne.',

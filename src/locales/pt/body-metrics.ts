@@ -23,6 +23,8 @@ export const bodyMetrics = {
     'O peso corporal é usado nos exercícios com o peso do corpo e no cálculo da força relativa.',
   saveError: 'Não foi possível salvar agora.',
   notePlaceholder: 'Anotação',
+  dateAhead: 'A data está no futuro.',
+  deleteConfirmDescription: '{value} de {date} será removido das suas medidas.',
   bodyweightGraph: {
     helpBody:
       'O gráfico mostra seu peso corporal no período selecionado. Use o filtro para mudar o período e ver cada registro ou as médias por semana ou mês.',

@@ -22,6 +22,8 @@ export const bodyMetrics = {
   firstBodyweightExplanation: 'Kroppsvikten används för kroppsviktsövningar och relativ styrka.',
   saveError: 'Det gick inte att spara just nu.',
   notePlaceholder: 'Anteckning',
+  dateAhead: 'Datumet ligger i framtiden.',
+  deleteConfirmDescription: '{value} från {date} tas bort från dina mått.',
   bodyweightGraph: {
     helpBody:
       'Grafen visar din kroppsvikt under den valda perioden. Använd filtret för att byta period och för att visa varje mätning eller genomsnitt per vecka eller månad.',

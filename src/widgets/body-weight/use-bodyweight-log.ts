@@ -22,7 +22,7 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
   const weight = ref<number | null>(null)
   /** The lifter's own as the form was opened. Another phone may choose a new one while a weight is typed. */
   const unit = ref<WeightUnit>('kg')
-  const { details, measuredAt, presetDetails } = useMeasuringDetails()
+  const { details, measuredAt, isAhead, presetDetails } = useMeasuringDetails()
   const hasFailed = ref(false)
   const isSaving = ref(false)
 
@@ -79,5 +79,5 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
     }
   }
 
-  return { weight, details, unit, dayId, placeholder, isFirstLog, canSave, isSaving, hasFailed, preset, save }
+  return { weight, details, isAhead, unit, dayId, placeholder, isFirstLog, canSave, isSaving, hasFailed, preset, save }
 }

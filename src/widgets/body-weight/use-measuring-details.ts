@@ -6,8 +6,11 @@ import { deviceTimeZone } from '@/services/device-time-zone'
 /** When something was measured, as the device's clock shows it, and a note about it. */
 export function useMeasuringDetails() {
   const details = reactive({ date: '', time: '', note: '' })
-  /** Null for a time that never was. */
-  const measuredAt = computed(() => zonedDateTimeToIso(details.date, details.time, deviceTimeZone()))
+  const enteredTime = computed(() => zonedDateTimeToIso(details.date, details.time, deviceTimeZone()))
+  /** With a mistyped year it would be the latest measurement until that date. */
+  const isAhead = computed(() => enteredTime.value !== null && Date.parse(enteredTime.value) > Date.now())
+  /** Null for a time that never was, or is still to come. */
+  const measuredAt = computed(() => (isAhead.value ? null : enteredTime.value))
 
   /** Without an instant it is now. */
   function presetDetails(instant?: string | null, note?: string | null): void {
@@ -15,5 +18,5 @@ export function useMeasuringDetails() {
     Object.assign(details, shown, { note: note ?? '' })
   }
 
-  return { details, measuredAt, presetDetails }
+  return { details, measuredAt, isAhead, presetDetails }
 }

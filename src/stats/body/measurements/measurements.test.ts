@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { startWithEmptyQueues } from '@/training-log/days/day-queue.fixture'
+import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { readCircumferences } from '../measured-entry'
 import { placeTrendPoints } from './measurement-trend'
 import { useHeightForm } from './use-height-form'
+import { useMeasurementForm } from './use-measurement-form'
 
 startWithEmptyQueues()
 
@@ -28,4 +31,32 @@ test('a height that no body has, or that cannot be stored, stays in its sheet, a
   form.entered.value = 181
   await form.save()
   expect([closings, form.height.value, form.hasFailed.value]).toEqual([0, 180, true])
+})
+
+test('a wrong circumference is corrected, with its date, or deleted; one that is still to come is refused', async () => {
+  const waists = () => readCircumferences(useBodyMetricsStore().entriesForMetric('waist'))
+  const listed = () => waists().map(({ cm, change, entry }) => [cm, change, entry.measuredAt.slice(0, 10)])
+  const measure = async (index: number | null, cm: number, date: string) => {
+    const form = useMeasurementForm('waist', index === null ? null : (waists()[index] ?? null), () => {})
+    form.entered.value = cm
+    form.details.date = date
+    await form.save()
+    return form
+  }
+  await measure(null, 84, '2025-03-01')
+  await measure(null, 842, '2025-03-08')
+  await measure(null, 85, '2024-03-08')
+  expect((await measure(null, 83, '2999-03-08')).isAhead.value).toBe(true)
+  expect(listed()).toEqual([
+    [84, -1, '2025-03-01'],
+    [85, null, '2024-03-08'],
+  ])
+
+  await measure(1, 85.5, '2025-03-08')
+  expect(listed()).toEqual([
+    [85.5, 1.5, '2025-03-08'],
+    [84, null, '2025-03-01'],
+  ])
+  await (await measure(0, 85.5, '2025-03-08')).remove()
+  expect(listed()).toEqual([[84, null, '2025-03-01']])
 })

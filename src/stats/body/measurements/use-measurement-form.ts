@@ -2,39 +2,57 @@ import { computed, ref } from 'vue'
 import type { BodyMetricKey } from '@/domain/health/body-metric'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
 import { useMeasuringDetails } from '@/widgets/body-weight/use-measuring-details'
+import type { Circumference } from '../measured-entry'
 
 const shortestCm = 1
 const longestCm = 300
 
-/** The form of one new measurement, taken now unless the lifter says otherwise. */
-export function useMeasurementForm(metricKey: () => BodyMetricKey, close: () => void) {
+/** The form of one measurement: a new one, taken now unless the lifter says otherwise, or the correction of a logged one. */
+export function useMeasurementForm(metricKey: BodyMetricKey, logged: Circumference | null, close: () => void) {
   const metrics = useBodyMetricsStore()
-  const entered = ref<number | null>(null)
+  const entered = ref(logged?.cm ?? null)
   const isSaving = ref(false)
-  const hasFailed = ref(false)
-  const { details, measuredAt, presetDetails } = useMeasuringDetails()
-  presetDetails()
+  const error = ref<'saveFailed' | 'deleteFailed' | null>(null)
+  const { details, measuredAt, isAhead, presetDetails } = useMeasuringDetails()
+  presetDetails(logged?.entry.measuredAt, logged?.entry.note)
 
   const canSave = computed(() => {
     const cm = entered.value ?? 0
     return cm >= shortestCm && cm <= longestCm && measuredAt.value !== null
   })
 
-  async function save(): Promise<void> {
-    const [value, time] = [entered.value, measuredAt.value]
-    if (isSaving.value || !canSave.value || value === null || time === null) return
+  /** Closes the form once the change is stored. */
+  async function settle(change: () => Promise<unknown>, failure: 'saveFailed' | 'deleteFailed'): Promise<void> {
+    if (isSaving.value) return
     isSaving.value = true
+    error.value = null
     try {
-      const note = details.note.trim() || null
-      await metrics.saveMetric({ metricKey: metricKey(), value, measuredAt: time, note, source: 'manual' })
+      await change()
       close()
-    } catch (error) {
-      console.error('[BodyMetricsScreen] Failed to save measurement:', error)
-      hasFailed.value = true
+    } catch (reason) {
+      console.error('[BodyMetricsScreen] Failed to change a measurement:', reason)
+      error.value = failure
     } finally {
       isSaving.value = false
     }
   }
 
-  return { entered, details, canSave, isSaving, hasFailed, save }
+  async function save(): Promise<void> {
+    const [value, time] = [entered.value, measuredAt.value]
+    if (!canSave.value || value === null || time === null) return
+    const fields = { metricKey, value, measuredAt: time, note: details.note.trim() || null }
+    await settle(
+      () =>
+        logged
+          ? metrics.updateMetric({ ...fields, id: logged.id })
+          : metrics.saveMetric({ ...fields, source: 'manual' }),
+      'saveFailed',
+    )
+  }
+
+  async function remove(): Promise<void> {
+    if (logged) await settle(() => metrics.deleteMetric({ id: logged.id }), 'deleteFailed')
+  }
+
+  return { entered, details, isAhead, canSave, isSaving, error, save, remove }
 }

@@ -4,21 +4,17 @@ import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { bodyMetricKg } from '@/domain/health/body-metric-kg'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
-import { roundToHundredths, type WeightUnit } from '@/domain/units/load-value'
+import type { WeightUnit } from '@/domain/units/load-value'
 import { bodyweightInUnit } from '@/domain/units/weight-format'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { type MeasuredEntry, withChanges } from '../measured-entry'
 
-export interface Weighing {
-  id: string
-  entry: BodyMetricEntry
+export interface Weighing extends MeasuredEntry {
   kg: number
   /** In `unit`, the lifter's own, as it is written everywhere. */
   weight: number
   unit: WeightUnit
-  /** Since the weighing before it, between the two as written. Null for the first of all. */
-  change: number | null
-  measuredMs: number
   /** On the device's calendar. */
   date: string
 }
@@ -37,13 +33,10 @@ export function useWeighings() {
 
   const unit = computed(() => log.userProfile?.preferredWeightUnit ?? 'kg')
   const weighings = computed<Weighing[]>(() =>
-    metrics
-      .entriesForMetric('bodyweight')
-      .flatMap((entry) => readWeighing(entry, unit.value))
-      .map((weighing, index, all) => {
-        const before = all[index + 1]
-        return { ...weighing, change: before ? roundToHundredths(weighing.weight - before.weight) : null }
-      }),
+    withChanges(
+      metrics.entriesForMetric('bodyweight').flatMap((entry) => readWeighing(entry, unit.value)),
+      ({ weight }) => weight,
+    ),
   )
   const latest = computed(
     () =>
