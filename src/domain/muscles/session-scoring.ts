@@ -2,7 +2,7 @@ import { compareText, groupBy } from '@/domain/basics/lists'
 import { clamp, roundTo, sumOf } from '@/domain/basics/numbers'
 import type { StimulusRole } from '@/domain/catalog/drill-record'
 import type { FatigueProfileKey } from '@/domain/catalog/muscle-group-record'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { warmupRir } from '@/domain/sets/rir-scale'
 import { type MuscleModelMap, requireMuscleModelByKey, resolveScoredMuscles } from './muscle-model'
 import type {
   CapacityReferences,
@@ -39,7 +39,7 @@ const diminishingReturns: Readonly<Record<FatigueProfileKey, readonly number[]>>
 
 const rawStimulusOf = ({ set, stimulusFactor }: MuscleContribution) => set.baseSetStimulus * stimulusFactor
 const hardSetsOf = ({ set, stimulusFactor }: MuscleContribution) => set.hardSetEquivalent * stimulusFactor
-const hssOf = ({ set, stimulusFactor }: MuscleContribution) => (isWarmupSet(set) ? 0 : set.hss * stimulusFactor)
+const hssOf = ({ set, stimulusFactor }: MuscleContribution) => (set.rir < warmupRir ? set.hss * stimulusFactor : 0)
 
 function diminishingReturnsModifier(position: number, muscleKey: string, muscleModel: MuscleModelMap): number {
   const steps = diminishingReturns[requireMuscleModelByKey(muscleModel, muscleKey).fatigueProfileKey]

@@ -1,9 +1,7 @@
 import { isFiniteNumber, isNonNegativeNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
 import { estimateOneRepMax, weightForRepMax } from '@/domain/sets/one-rep-max'
-import { warmupRir } from '@/domain/sets/rir-scale'
+import { maxAskedRepetitions, warmupRir } from '@/domain/sets/rir-scale'
 import { loadToleranceKg } from '@/domain/units/load-value'
-
-export const maxRepetitionsAtLoad = 30
 
 type Figure = number | null | undefined
 
@@ -52,7 +50,7 @@ export function repsAtLoad({
   capacityOneRm,
   selectedLoadKg,
   targetRir,
-  maximumRepetitions = maxRepetitionsAtLoad,
+  maximumRepetitions = maxAskedRepetitions,
 }: RepsAtLoadInput): number | null {
   const maximum = positiveRepCount(maximumRepetitions)
   if (!isPositiveNumber(capacityOneRm) || !isPositiveNumber(selectedLoadKg) || maximum === null) return null
@@ -73,7 +71,7 @@ export function estimateRepRangeAtLoad(input: RepRangeAtLoadInput): { min: numbe
 
 /** Re-fits a prescribed range to another load: a work set keeps its effort, a warm-up its volume. */
 export function adaptRepRangeToLoad(input: RepRangeAdaptationInput): AdaptedRepRange | null {
-  const { suggestedLoadKg, selectedLoadKg, kind = 'work', maximumRepetitions = maxRepetitionsAtLoad } = input
+  const { suggestedLoadKg, selectedLoadKg, kind = 'work', maximumRepetitions = maxAskedRepetitions } = input
   const bounds = [input.repetitionMin, input.repetitionMax].map(positiveRepCount)
   const maximum = positiveRepCount(maximumRepetitions)
   const targetRir = input.targetRir ?? NaN

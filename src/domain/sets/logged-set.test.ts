@@ -74,7 +74,7 @@ test('sets are ordered by number, then time, then id, and labelled by their plac
   expect([...sets].sort(compareLoggedSets)).toEqual(sortLoggedSets(sets))
   expect(
     buildSetLabels(
-      [10, 2, 10, 9].map((rir) => ({ rir })),
+      [10, 2, 10, 9].map((rir) => ({ rir, repetitions: 8 })),
       () => 'Aw',
     ),
   ).toEqual(['Aw1', '1', 'Aw2', '2'])

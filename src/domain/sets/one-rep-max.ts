@@ -1,5 +1,5 @@
 import { isFiniteNumber } from '@/domain/basics/unknown-values'
-import { warmupRir } from './rir-scale'
+import { isWarmupSet, warmupRir } from './rir-scale'
 
 /** The fraction of the one-repetition maximum that can be lifted 1, 2, … 30 times. */
 const fractionByReps: readonly number[] = [
@@ -32,7 +32,7 @@ export function estimateSetOneRepMax(set: {
   const { repetitions, rir, totalWeightKg } = set
   if (!isFiniteNumber(repetitions) || repetitions <= 0) return null
   if (!isFiniteNumber(totalWeightKg) || totalWeightKg <= 0) return null
-  if (!isFiniteNumber(rir) || rir < 0 || rir > warmupRir - 1) return null
+  if (!isFiniteNumber(rir) || rir < 0 || rir > warmupRir || isWarmupSet(set)) return null
   const oneRepMax = estimateOneRepMax(repetitions + rir, totalWeightKg)
   return Number.isFinite(oneRepMax) ? oneRepMax : null
 }

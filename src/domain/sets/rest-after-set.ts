@@ -10,7 +10,7 @@ export type SetType = 'warmup' | 'work'
 
 const longestRestSeconds = 3600
 
-export function setTypeOf(set: Pick<LoggedSet, 'rir'>): SetType {
+export function setTypeOf(set: Pick<LoggedSet, 'rir' | 'repetitions'>): SetType {
   return isWarmupSet(set) ? 'warmup' : 'work'
 }
 

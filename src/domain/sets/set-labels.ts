@@ -1,4 +1,5 @@
 import type { Translate } from '@/locales/message-types'
+import type { LoggedSet } from './logged-set'
 import { isWarmupSet } from './rir-scale'
 
 /** "3" for a work set; for a warm-up "W2", with the language's own mark. Never A, B or C: supersets have those names. */
@@ -7,7 +8,10 @@ export function numberedSetLabel(setNumber: number, isWarmup: boolean, translate
 }
 
 /** Counts warm-ups and work sets apart, by their place in the list: "W1", "W2", "1", "2". */
-export function buildSetLabels(sets: readonly { rir?: number | null }[], translate: Translate): string[] {
+export function buildSetLabels(
+  sets: readonly Pick<LoggedSet, 'rir' | 'repetitions'>[],
+  translate: Translate,
+): string[] {
   let warmups = 0
   let workSets = 0
   return sets.map((set) => {

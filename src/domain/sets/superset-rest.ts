@@ -4,7 +4,7 @@ import type { LoggedSet } from './logged-set'
 import { isFailedSet } from './optimistic-sync'
 import { isWarmupSet } from './rir-scale'
 
-type RoundSet = Pick<LoggedSet, 'id' | 'drillId' | 'registered' | 'rir' | 'optimisticSyncStatus'>
+type RoundSet = Pick<LoggedSet, 'id' | 'drillId' | 'registered' | 'rir' | 'repetitions' | 'optimisticSyncStatus'>
 type PlannedDrills = readonly { drillId: number }[]
 
 /** The fields of a day that tell which drills are on it and which of them are paired. */

@@ -8,10 +8,10 @@ const plan = (id: string, carried = 0) => ({
   sets: 3,
   carriedCompletedWorkSetCount: carried,
 })
-const sets = [...'AAAAB'].map((id) => ({ sourceExerciseInstanceId: id, rir: 2 }))
+const sets = [...'AAAAB'].map((id) => ({ sourceExerciseInstanceId: id, rir: 2, repetitions: 8 }))
 
 test('neither extra sets nor warm-ups make up for missing ones', () => {
-  const logged = [...sets, { sourceExerciseInstanceId: 'B', rir: 10 }]
+  const logged = [...sets, { sourceExerciseInstanceId: 'B', rir: 10, repetitions: 8 }]
   expect(computeProgramDayCompletion('program', [plan('A', 1), plan('B')], logged)).toEqual({
     plannedWorkSets: 5,
     matchedWorkSets: 3,

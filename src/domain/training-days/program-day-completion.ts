@@ -43,7 +43,7 @@ function isUsablePlan(planned: readonly PlannedWorkSets[]): boolean {
 export function computeProgramDayCompletion(
   sourceMode: 'program' | 'template' | 'free',
   planned: readonly PlannedWorkSets[],
-  sets: readonly Pick<LoggedSet, 'sourceExerciseInstanceId' | 'rir'>[],
+  sets: readonly Pick<LoggedSet, 'sourceExerciseInstanceId' | 'rir' | 'repetitions'>[],
 ): ProgramDayCompletion {
   if (sourceMode === 'free' || !isUsablePlan(planned)) return emptyCompletion()
   const workSets = groupBy(

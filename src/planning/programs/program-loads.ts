@@ -9,9 +9,9 @@ import { buildLoadPrescriptionAsOf } from '@/domain/prescription/load-prescripti
 import type { RepRange, TargetRir } from '@/domain/prescription/prescription-types'
 import { findSetLoadTarget } from '@/domain/prescription/set-load-target'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
+import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
 import { type LoadedExercise, type LocationLoadOptions, programLoadContext } from '../progression/load-steps'
-import { maxProgressionReps } from '../progression/progression-advice'
 import { type CapacityEvidenceSource, findCapacityEvidence } from './capacity-evidence'
 
 const defaultPreferredReps = 8
@@ -125,7 +125,7 @@ export function recenterRepRange({ repMin, repMax }: RepBounds, targetReps: numb
   if (targetReps === null || repMin === null || repMax === null || targetReps === midpoint) return { repMin, repMax }
   return {
     repMin: Math.max(1, targetReps - Math.max(0, midpoint - repMin)),
-    repMax: Math.min(maxProgressionReps, targetReps + Math.max(0, repMax - midpoint)),
+    repMax: Math.min(maxAskedRepetitions, targetReps + Math.max(0, repMax - midpoint)),
   }
 }
 

@@ -1,12 +1,12 @@
 import { roundTo } from '@/domain/basics/numbers'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
+import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { harderLoadStep, type LoadedExercise, type LoadStepOptions, roundPlannedLoad } from './load-steps'
 import { type SetAndRepTargets, type SlotPerformanceSummary, wholeAtLeast } from './slot-performance'
 
 const progressionStepPercent = 2.5
 /** A larger step must first be earned with repetitions. */
 const maxLoadJumpRatio = 1.125
-export const maxProgressionReps = 30
 const missStepPercent = -5
 /** How far a range grows at a time, and how wide it then is. */
 const repStep = 2
@@ -107,7 +107,7 @@ function adviseLoadStep(exercise: AdvisedExercise, weight: number | null, contex
 
   const { baseMin, currentMax } = bounds
   const repsNeeded = isAssisted ? null : repsBeforeLoadStep(weight, next, baseMin, currentMax)
-  if (currentMax >= maxProgressionReps || repsNeeded === currentMax) return inBaseRange(harder, next, bounds)
+  if (currentMax >= maxAskedRepetitions || repsNeeded === currentMax) return inBaseRange(harder, next, bounds)
   return repsNeeded === null ? adviseMoreReps(sameWeight, exercise, bounds) : repsUpTo(repsNeeded, sameWeight, bounds)
 }
 
@@ -119,7 +119,7 @@ function repsBeforeLoadStep(
   currentRepMax: number,
 ): number | null {
   const oneRepMaxNeeded = estimateOneRepMax(baseRepMin, nextWeight)
-  for (let reps = currentRepMax; reps <= maxProgressionReps; reps++) {
+  for (let reps = currentRepMax; reps <= maxAskedRepetitions; reps++) {
     if (estimateOneRepMax(reps, weight) >= oneRepMaxNeeded) return reps
   }
   return null
@@ -132,8 +132,8 @@ function repBoundsOf({ repMin, repMax }: SetAndRepTargets, { baseRepMin, baseRep
 }
 
 function adviseMoreReps(weight: number | null, exercise: SetAndRepTargets, bounds: RepBounds): ProgressionAdvice {
-  if (bounds.currentMax >= maxProgressionReps) return inSameRange('keep_as_planned', weight, exercise)
-  return repsUpTo(Math.min(maxProgressionReps, bounds.currentMax + repStep), weight, bounds)
+  if (bounds.currentMax >= maxAskedRepetitions) return inSameRange('keep_as_planned', weight, exercise)
+  return repsUpTo(Math.min(maxAskedRepetitions, bounds.currentMax + repStep), weight, bounds)
 }
 
 /**

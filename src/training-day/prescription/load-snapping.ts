@@ -10,9 +10,9 @@ import { neighbourLoads } from '@/domain/equipment/loads/ladder-neighbours'
 import { loadTieKg, snapLoadOnLadders } from '@/domain/equipment/loads/ladder-rounding'
 import type { LoadContext } from '@/domain/equipment/loads/load-context'
 import { buildLoadLadders } from '@/domain/equipment/loads/load-ladders'
-import { maxRepetitionsAtLoad, positiveRepCount, repsAtLoad } from '@/domain/prescription/reps-at-load'
+import { positiveRepCount, repsAtLoad } from '@/domain/prescription/reps-at-load'
 import { estimateOneRepMax, weightForRepMax } from '@/domain/sets/one-rep-max'
-import { warmupRir } from '@/domain/sets/rir-scale'
+import { maxAskedRepetitions, warmupRir } from '@/domain/sets/rir-scale'
 import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
 import { loadToleranceKg } from '@/domain/units/load-value'
 
@@ -61,8 +61,8 @@ function* loadsByDistance(wantedKg: number, context: LoadContext): Generator<num
   const nearest = snapLoadOnLadders(wantedKg, ladders)
   if (nearest !== null && nearest !== previous && nearest !== next) yield nearest
 
-  let lighterLeft = maxRepetitionsAtLoad
-  let heavierLeft = maxRepetitionsAtLoad
+  let lighterLeft = maxAskedRepetitions
+  let heavierLeft = maxAskedRepetitions
   while (previous !== null || next !== null) {
     if (previous !== null && (next === null || wantedKg - previous <= next - wantedKg + loadTieKg)) {
       yield previous

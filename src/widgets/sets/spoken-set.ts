@@ -34,8 +34,9 @@ function spokenDuration(seconds: number, locale: string): string {
     .join(' ')
 }
 
-function effortText({ rir, stopReason }: LoggedSet, { translate }: Wording): string {
-  if (typeof rir === 'number') return isWarmupSet({ rir }) ? '' : remainingRirLabel(rir, translate)
+function effortText(set: LoggedSet, { translate }: Wording): string {
+  const { rir, stopReason } = set
+  if (typeof rir === 'number') return isWarmupSet(set) ? '' : remainingRirLabel(rir, translate)
   const isBrokenOff = stopReason === 'interrupted' || stopReason === 'pain'
   return isBrokenOff ? translate('exercise.stopReason.interrupted') : ''
 }

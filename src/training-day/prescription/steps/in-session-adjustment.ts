@@ -2,9 +2,10 @@ import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { pickAchievableLoad, pickAchievableLoadByMode } from '@/domain/equipment/loads/load-picking'
 import type { CapacityBand, RepLoadSuggestion, RepRange } from '@/domain/prescription/prescription-types'
-import { maxRepetitionsAtLoad, repsAtLoad } from '@/domain/prescription/reps-at-load'
+import { repsAtLoad } from '@/domain/prescription/reps-at-load'
 import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
+import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { convertLoadSpace } from '@/domain/units/load-modes'
 import { loadValueToKg } from '@/domain/units/load-value'
 import { midpointReps } from '@/planning/programs/program-loads'
@@ -79,7 +80,7 @@ function suggestLoad(
   const { capacityOneRm } = band
   const wantedKg = weightForRepMax(repetitions + targetRir, capacityOneRm)
   const repsAt = (selectedLoadKg: number) =>
-    repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir }) ?? (selectedLoadKg > wantedKg ? 0 : maxRepetitionsAtLoad)
+    repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir }) ?? (selectedLoadKg > wantedKg ? 0 : maxAskedRepetitions)
   const isEnough = (kg: number) => repsAt(kg) >= Math.min(repetitions - equipmentSlackReps, usualRepMin)
 
   const [responsible] = buildRepLoadSuggestions({
@@ -143,7 +144,7 @@ function recentreLoad(load: LoadTarget | null, suggestion: StepSuggestion, loadi
 }
 
 function shiftReps({ repMin, repMax }: RepRange, shift: number): RepRange {
-  const shifted = (reps: number) => (shift === 0 ? reps : clamp(reps + shift, 1, maxRepetitionsAtLoad))
+  const shifted = (reps: number) => (shift === 0 ? reps : clamp(reps + shift, 1, maxAskedRepetitions))
   return { repMin: shifted(repMin), repMax: shifted(repMax) }
 }
 

@@ -1,5 +1,5 @@
 import { isFiniteNumber, isNonEmptyText, isNonNegativeNumber, isOneOf } from '@/domain/basics/unknown-values'
-import { warmupRir } from '@/domain/sets/rir-scale'
+import { isWarmupSet, warmupRir } from '@/domain/sets/rir-scale'
 import { isClockInUse } from '@/domain/sets/typed-set'
 import {
   type CarriedSet,
@@ -72,7 +72,7 @@ export function draftHasInput(draft: SetLoggerDraft): boolean {
 }
 
 export function isWarmupDraft(draft: SetLoggerDraft): boolean {
-  return draft.suggestionKind === 'warmup' || draft.values.rir === warmupRir
+  return draft.suggestionKind === 'warmup' || isWarmupSet(draft.values)
 }
 
 /** The drafts that are the lifter's own plan, and not only an opened suggestion. */

@@ -1,6 +1,6 @@
 import type { TrainingMode } from '@/domain/plans/day-plan-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { isWarmupSet, warmupRir } from '@/domain/sets/rir-scale'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { sortLoggedSets } from '@/domain/sets/set-order'
 import { isDraftLogged } from '@/domain/sets/typed-set'
 import { resolveAllowedWorkSteps } from '@/training-day/prescription/allowed-work-steps'
@@ -195,5 +195,5 @@ export function isWarmupRow(row: SetLoggerRow): boolean {
 /** Whether the row will be logged as a warm-up: a chosen RIR overrules what was suggested. */
 export function rowWarmupFlag(row: SetLoggerRow): boolean {
   const draft = rowDraft(row)
-  return draft && isFieldConfirmed(draft, 'rir') ? draft.values.rir === warmupRir : isWarmupRow(row)
+  return draft && isFieldConfirmed(draft, 'rir') ? isWarmupSet(draft.values) : isWarmupRow(row)
 }
