@@ -78,10 +78,10 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
 })
 
 test('a large step is earned with repetitions, and then taken in the base range', () => {
-  const [action, weight, repMin, repMax] = advise(cable, all(20, 12))
-  expect([action, weight, repMin]).toEqual(['increase_reps', 20, Number(repMax) - 2])
-  const earned = { ...cable, repMin: Number(repMin), repMax: Number(repMax) }
-  expect(advise(earned, all(20, earned.repMax))).toEqual(['increase_weight', 25, 8, 12])
+  const afterAll = (repMax: number) => advise({ ...cable, repMin: repMax - 2, repMax }, all(20, repMax))
+  expect(advise(cable, all(20, 12))).toEqual(['increase_reps', 20, 12, 14])
+  expect(afterAll(14)).toEqual(['increase_reps', 20, 14, 16])
+  expect(afterAll(18)).toEqual(['increase_weight', 25, 8, 12])
 })
 
 test('an eighth is a fair step in pounds too', () => {

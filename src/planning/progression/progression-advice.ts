@@ -106,23 +106,9 @@ function adviseLoadStep(exercise: AdvisedExercise, weight: number | null, contex
   if (next <= 0 || jump <= maxLoadJumpRatio - 1) return inSameRange(harder, next, exercise)
 
   const { baseMin, currentMax } = bounds
-  const repsNeeded = isAssisted ? null : repsBeforeLoadStep(weight, next, baseMin, currentMax)
-  if (currentMax >= maxAskedRepetitions || repsNeeded === currentMax) return inBaseRange(harder, next, bounds)
-  return repsNeeded === null ? adviseMoreReps(sameWeight, exercise, bounds) : repsUpTo(repsNeeded, sameWeight, bounds)
-}
-
-/** The repetitions at `weight`, from `currentRepMax` up, that are worth `baseRepMin` at `nextWeight`; null when too many. */
-function repsBeforeLoadStep(
-  weight: number,
-  nextWeight: number,
-  baseRepMin: number,
-  currentRepMax: number,
-): number | null {
-  const oneRepMaxNeeded = estimateOneRepMax(baseRepMin, nextWeight)
-  for (let reps = currentRepMax; reps <= maxAskedRepetitions; reps++) {
-    if (estimateOneRepMax(reps, weight) >= oneRepMaxNeeded) return reps
-  }
-  return null
+  const isWorthNext = !isAssisted && estimateOneRepMax(currentMax, weight) >= estimateOneRepMax(baseMin, next)
+  if (currentMax >= maxAskedRepetitions || isWorthNext) return inBaseRange(harder, next, bounds)
+  return adviseMoreReps(sameWeight, exercise, bounds)
 }
 
 function repBoundsOf({ repMin, repMax }: SetAndRepTargets, { baseRepMin, baseRepMax }: AdviceContext): RepBounds {
