@@ -31,6 +31,8 @@ export interface AskedEffort {
   targetRirCenter?: number | null
 }
 
+type ProvingSet = Pick<UsableEvidenceDay, 'repetitions' | 'rir' | 'totalWeightKg' | 'capacityOneRm'>
+
 export interface EvidenceCutoff {
   excludedDayId?: string | null
   /** Of the sessions on the date itself, only those before this one are seen. */
@@ -52,21 +54,27 @@ function describeRecency(ages: readonly number[], referenceDate: string, facts: 
 }
 
 /**
- * Whoever does the asked repetitions and keeps less in reserve than asked proves neither a loss of strength nor a gain.
- * Only missed repetitions tell of a loss. Else the load would sink without end for somebody who always says "0 left".
+ * The one-repetition maximum that a set proves, after one that proved `held`. Whoever does the asked repetitions and
+ * keeps less in reserve than asked proves neither a loss of strength nor a gain. Only missed repetitions tell of a loss.
+ * Else the load would sink without end for somebody who always says "0 left".
  */
-function withoutUnprovenLosses(
-  days: readonly UsableEvidenceDay[],
+export function provenOneRepMax(
+  { repetitions, rir, totalWeightKg, capacityOneRm }: ProvingSet,
+  held: number | null,
   { defaultRepMin, targetRirCenter }: AskedEffort,
-): UsableEvidenceDay[] {
+): number {
   const askedRir = targetRirCenter ?? defaultTargetRir
+  if (repetitions < (defaultRepMin ?? 1) || (rir ?? 0) >= askedRir) return capacityOneRm
+  const withReserve = (reserve: number) => estimateOneRepMax(repetitions + reserve, totalWeightKg)
+  const kept = held === null ? withReserve(askedRir) : Math.min(held, withReserve(askedRir + 1))
+  return Math.max(capacityOneRm, kept)
+}
+
+function withoutUnprovenLosses(days: readonly UsableEvidenceDay[], asked: AskedEffort): UsableEvidenceDay[] {
   let held: number | null = null
   const oldestFirst = [...days].sort(compareEvidenceDays).reverse()
   return oldestFirst.map((day) => {
-    const withReserve = (rir: number) => estimateOneRepMax(day.repetitions + rir, day.totalWeightKg)
-    const isTelling = day.repetitions < (defaultRepMin ?? 1) || (day.rir ?? 0) >= askedRir
-    const kept = held === null ? withReserve(askedRir) : Math.min(held, withReserve(askedRir + 1))
-    held = isTelling ? day.capacityOneRm : Math.max(day.capacityOneRm, kept)
+    held = provenOneRepMax(day, held, asked)
     return { ...day, capacityOneRm: held }
   })
 }

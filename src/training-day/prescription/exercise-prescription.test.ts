@@ -342,6 +342,21 @@ describe('the steps as sets are logged', () => {
     expect(enteredLoads(prescription.remainingWorkSteps[0]?.load)).toEqual([20, 20, 20])
   })
 
+  test.each([
+    ['falls once', [8], 70],
+    ['stays then', [8, 8], 70],
+    ['falls again with missed repetitions', [8, 4], 57.5],
+  ])('after sets with "0 left" the load %s', (_, sets, kg) => {
+    const [next] = prescriptionFixture({
+      ...steadyHistory,
+      source: freeSource({ setTargets: setTargetsOf([8, 75, 75], [8, 75, 75], [8, 75, 75]) }),
+      currentDayExercises: sets.map((repetitions, index) =>
+        observedSet(index + 1, { load: inKg(75 - 5 * index), repetitions, rir: 0 }),
+      ),
+    }).remainingWorkSteps
+    expect(enteredLoads(next?.load)?.[1]).toBe(kg)
+  })
+
   test.each([10, 20])(
     'after a far weaker set of %i kg, the next pin of the stack is not too heavy for the plan',
     (kg) => {

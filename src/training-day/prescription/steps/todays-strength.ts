@@ -1,3 +1,4 @@
+import { provenOneRepMax } from '@/domain/prescription/capacity-assessment'
 import { withoutLoneDoubts } from '@/domain/prescription/doubted-sets'
 import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
 import { findRirOption } from '@/domain/sets/rir-scale'
@@ -7,6 +8,8 @@ import { convertLoadWindow, enteredLoadWindow } from '../load-target'
 import { effectiveLoadKg, performedSetsOfExercise } from '../performed-sets'
 import type { ExercisePrescriptionInput } from '../prescription-input-types'
 import type { CapacityState, WorkStep } from '../prescription-types'
+import { completeRirRange } from '../targets/planned-exercise'
+import { usualRepRange } from './step-rep-ranges'
 
 /** What today's sets of an exercise have shown of the lifter's strength. */
 export interface TodaysStrength {
@@ -60,10 +63,16 @@ export function findTodaysStrength(
       return { repetitions, anomalyReview, effort, totalWeightKg, oneRepMax }
     })
 
+  const asked = {
+    defaultRepMin: usualRepRange(input)?.repMin,
+    targetRirCenter: plannedSteps[0] && completeRirRange(plannedSteps[0])?.targetRirCenter,
+  }
+
   let strength: TodaysStrength | null = null
   let known = capacity.summary?.capacityOneRm ?? 0
   let outgrewPlan = false
   let easiest = 0
+  let lastReserve: number | null = null
   for (const { repetitions, effort, totalWeightKg, oneRepMax } of withoutLoneDoubts(lifts)) {
     if (repetitions === null || effort === null || oneRepMax === null) continue
     const isTelling = effort.min <= maxTellingRir
@@ -72,7 +81,12 @@ export function findTodaysStrength(
     if (!isTelling && (!isProof || oneRepMax <= easiest)) continue
 
     const gain = isFarTooEasy ? leastGain : 1
-    known = isTelling ? oneRepMax : Math.max(oneRepMax, gain * known)
+    // Who does the asked repetitions and says "0 left" again gets no weaker by that, or the load would sink set by set.
+    const saysSoAgain = effort.min === 0 && lastReserve === 0
+    const lift = { repetitions, rir: effort.min, totalWeightKg, capacityOneRm: oneRepMax }
+    if (isTelling) known = saysSoAgain ? provenOneRepMax(lift, known, asked) : oneRepMax
+    else known = Math.max(oneRepMax, gain * known)
+    lastReserve = effort.min
     easiest = isTelling ? 0 : oneRepMax
     outgrewPlan ||= isFarTooEasy
     strength = { oneRepMax: known, oneRepMaxUpTo: gain * known, repetitions, outgrewPlan }
