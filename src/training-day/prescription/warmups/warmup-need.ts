@@ -1,10 +1,9 @@
 import { parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
-import { distinctBy } from '@/domain/basics/lists'
 import { roundTo, sumOf } from '@/domain/basics/numbers'
 import { isOneOf, isPositiveNumber } from '@/domain/basics/unknown-values'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { toEpochMs } from '@/domain/time/timestamps'
-import { loadToleranceKg, totalLoadKg } from '@/domain/units/load-value'
+import { totalLoadKg } from '@/domain/units/load-value'
 import { weightReps } from '@/domain/units/unit-ids'
 import type { DayObservation, DrillWarmupContext } from '../prescription-input-types'
 import type { WarmupReasonCode } from '../prescription-types'
@@ -111,13 +110,6 @@ function levelOf(score: number): WarmupLevel {
   return score <= notNeededUpToScore ? 'not_needed' : 'primer_set'
 }
 
-/** Coarse equipment can round a warm-up up to the work load, or two warm-ups to the same load. */
-function belowWorkLoad(sets: readonly WarmupSet[], workMinimumKg: number): WarmupSet[] {
-  const ceilingKg = workMinimumKg > 0 ? workMinimumKg - loadToleranceKg : Infinity
-  const lighter = sets.filter(({ suggestedWeightMin: kg }) => kg > 0 && kg < ceilingKg)
-  return distinctBy(lighter, (set) => roundTo(set.suggestedWeightMin, 4))
-}
-
 /** Null for a drill that is not tracked by weight and repetitions. */
 export function assessWarmupNeed(
   drill: WarmupDrill | null,
@@ -137,7 +129,6 @@ export function assessWarmupNeed(
 
   reasonCodes.push('first_loaded_pattern_today')
   const level = levelOf(roundTo(score + coldStartPoints, 6))
-  const ramp = buildWarmupRamp(drill, level, firstWorkSet, today.alreadyStartedToday, baseLoad)
-  const sets = firstWorkSet && !drill.calisthenics ? belowWorkLoad(ramp, firstWorkSet.suggestedWeightMin) : ramp
+  const sets = buildWarmupRamp(drill, level, firstWorkSet, today.alreadyStartedToday, baseLoad)
   return { level, reasonCodes, warmupSets: sets.slice(today.completedWarmupSetCount) }
 }

@@ -1,9 +1,11 @@
-import { clamp } from '@/domain/basics/numbers'
+import { distinctBy } from '@/domain/basics/lists'
+import { clamp, roundTo } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { getPlateLoadingMeta } from '@/domain/catalog/equipment-meta'
 import { pickAchievableLoadByMode, roundLoadAtLeast } from '@/domain/equipment/loads/load-picking'
 import { setupsForScope } from '@/domain/equipment/setup-resolution'
 import type { SetTarget } from '@/domain/prescription/prescription-types'
+import { loadToleranceKg } from '@/domain/units/load-value'
 import type { WarmupDrill } from './warmup-context'
 
 export type WarmupLevel = 'recommended' | 'primer_set' | 'not_needed'
@@ -118,6 +120,16 @@ function emptyBarKg({ equipmentLoadSettings, equipmentKey, variantFamilyId, equi
   return getPlateLoadingMeta(equipmentKey, equipmentCatalog)?.defaultEmptyWeightKg ?? 0
 }
 
+/**
+ * Coarse equipment can round a warm-up up to the work load, or two warm-ups to the same load, and the body alone can't be
+ * made lighter.
+ */
+function belowWorkLoad(sets: readonly WarmupSet[], workMinimumKg: number): WarmupSet[] {
+  const ceilingKg = workMinimumKg > 0 ? workMinimumKg - loadToleranceKg : Infinity
+  const lighter = sets.filter(({ suggestedWeightMin: kg }) => kg > 0 && kg < ceilingKg)
+  return distinctBy(lighter, (set) => roundTo(set.suggestedWeightMin, 4))
+}
+
 export function buildWarmupRamp(
   drill: WarmupDrill,
   level: WarmupLevel,
@@ -136,7 +148,7 @@ export function buildWarmupRamp(
       buildWarmupSetTarget(index + 1, reps, baseLoad, drill, baseLoad),
     )
   }
-  return (loadedRamps[profile]?.[level] ?? minimalRamp[level])
+  const ramp = (loadedRamps[profile]?.[level] ?? minimalRamp[level])
     .filter(({ fromKg = 0, belowKg = Infinity }) => workKg >= fromKg && workKg < belowKg)
     .map(({ reps, share, atLeast }, index) => {
       const atLeastKg = atLeast === 'bar' ? emptyBarKg(drill) : atLeast
@@ -145,4 +157,5 @@ export function buildWarmupRamp(
       const fewerReps = clamp(Math.floor(workReps / 2), 1, reps)
       return buildWarmupSetTarget(index + 1, isNearWork ? fewerReps : reps, kg, drill, baseLoad)
     })
+  return firstWorkSet ? belowWorkLoad(ramp, firstWorkSet.suggestedWeightMin) : ramp
 }

@@ -56,6 +56,7 @@ test.each<[string, Fields, string[]]>([
     { drill: pullUp, source: programSource({ nextSuggestedWeight: 3, nextRepMin: 5, nextRepMax: 8 }) },
     [],
   ],
+  ['the body alone, which can be no lighter', { drill: { ...pullUp, warmupProfileKey: 'minimal' }, source: at(0) }, []],
   ['a heavy add-on', { drill: pullUp, source: at(20) }, ['1: 4 × 0', '2: 2 × 0']],
   [
     'assistance, of which a warm-up has more',
