@@ -31,8 +31,8 @@ test('a drill is blocked on the day it was trained, and comes back with its load
 })
 
 test('a muscle that still needs rest in the morning after a late workout is not trained', () => {
-  const days = [trainedDay(2)]
-  expect(benchOf({ days })).toMatchObject({ recoveryStatus: 'caution' })
+  const days = [trainedDay(4)]
+  expect(benchOf({ days })).toMatchObject({ recoveryStatus: 'allowed' })
   expect(benchOf({ days, currentRecovery: recoveryOf({ chest: 'fresh' }) })).toBeUndefined()
 })
 

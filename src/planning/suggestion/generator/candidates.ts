@@ -17,10 +17,10 @@ import {
   type SuggestionCandidate,
   scoreSuggestionCandidate,
 } from './candidate-score'
-import { daysSinceOwnDrill } from './neglected-muscles'
 import { buildDrillHistoryMap } from './normalized-history'
 import { muscleRecoveryScores, type RecoverySources } from './recovery-scores'
 import { mainMuscleGroupIds, significantMuscles, trainsMainFeedbackMuscle } from './trained-muscles'
+import { daysSinceOwnDrill, isInTraining } from './waiting-times'
 
 export interface SuggestionInput extends RecoverySources {
   drills: readonly DrillRecord[]
@@ -70,8 +70,9 @@ export function resolveSuggestionCriteria(input: SuggestionInput) {
     equipmentCatalog: input.equipmentCatalog,
     muscleModel: input.muscleModel,
     histories,
-    referenceDate: input.referenceDate,
-    daysWaited: daysSinceOwnDrill(input.drills, histories),
+    isInTraining: isInTraining(histories),
+    daysWaited: daysSinceOwnDrill(input.drills, histories, mainMuscleGroupIds),
+    patternDaysWaited: daysSinceOwnDrill(input.drills, histories, ({ movementPattern }) => [movementPattern]),
     recoveryMap: muscleRecoveryScores(input),
   }
 }

@@ -30,8 +30,9 @@ function suggest(changes: Partial<SuggestionInput> = {}): FreeSessionSuggestion 
 }
 
 const pickedIds = (changes: Partial<SuggestionInput>) => suggest(changes).exercises.map(({ drillId }) => drillId)
+/** From before a long break. */
 const withLoads = (...drillIds: number[]) =>
-  drillIds.map((drillId) => ({ drillId, suggestedWeight: 50, lastUsedDaysAgo: 3 }))
+  drillIds.map((drillId) => ({ drillId, suggestedWeight: 50, lastUsedDaysAgo: 28 }))
 
 describe('picking', () => {
   test('a new lifter gets the main movements in their order', () => {
@@ -117,26 +118,37 @@ describe('picking', () => {
   })
 
   const rested = recoveryOf({ chest: 'recovered', lats: 'recovered', quads: 'recovered' })
-  test.each<[string, (number | null)[], Partial<SuggestionInput>, number]>([
-    ['after two weeks', [14, 13], {}, curl.id],
-    ['the one that waited longest', [15, 20], {}, lifts.extension.id],
-    ['before all the one never trained', [null, 99], {}, curl.id],
-    [
-      'every third day the next, should the lifter always skip the first',
-      [null, 99],
-      { referenceDate: '2026-03-30' },
-      6,
-    ],
-    ['also when no RIR tells of recovery', [14, 13], { recoverySummary: null }, curl.id],
-    ['not in the first workout after a long break', [], { recoverySummary: null }, squat.id],
-    ['not before', [13, 13], {}, bench.id],
-  ])('a neglected muscle gets a drill of its own first: %s', (_, daysAgo, input, drillId) => {
+  test.each<[string, (number | null)[], Partial<SuggestionInput>, number[]]>([
+    ['after two weeks', [14, 13], {}, [curl.id]],
+    ['the one that waited longest', [15, 20], {}, [lifts.extension.id]],
+    ['before all the one never trained', [null, 27], {}, [curl.id]],
+    ['and the next after four weeks, should the lifter always skip the first', [null, 28], {}, [5, 6]],
+    ['also when no RIR tells of recovery', [14, 13], { recoverySummary: null }, [curl.id]],
+    ['not in the first workout after a long break', [28, 28], { drillHistory: withLoads(1, 2, 4, 5, 6) }, []],
+    ['not before', [13, 13], {}, []],
+  ])('a neglected muscle gets a drill of its own: %s', (_, daysAgo, input, drillIds) => {
     const drillHistory = [
-      ...withLoads(1, 2, 4),
+      ...withLoads(1, 2, 4).map((history) => ({ ...history, lastUsedDaysAgo: 3 })),
       ...daysAgo.map((days, index) => ({ drillId: 5 + index, lastUsedDaysAgo: days })),
     ]
     const drills = [bench, squat, lifts.row, curl, lifts.extension]
-    expect(pickedIds({ drills, drillHistory, recoverySummary: rested, ...input })[0]).toBe(drillId)
+    const picked = pickedIds({ drills, drillHistory, recoverySummary: rested, targetExerciseCount: 3, ...input })
+    expect(picked.filter((id) => id === curl.id || id === lifts.extension.id)).toEqual(drillIds)
+  })
+
+  test('the movements take turns', () => {
+    const drillHistory = [2, 9, 3, 5].map((lastUsedDaysAgo, index) => ({ drillId: 1 + index, lastUsedDaysAgo }))
+    const drills = [bench, squat, lifts.deadlift, lifts.row]
+    expect(pickedIds({ drills, drillHistory, targetExerciseCount: 3 })).toEqual([2, 4, 3])
+  })
+
+  test('large muscles are targets before small ones', () => {
+    const small = { ...muscleModel, [biceps]: { ...muscleModel[biceps], stimulusAreaRole: 'secondary_area' } }
+    const recoverySummary = recoveryOf({ biceps: 'recovered', triceps: 'recovered' })
+    expect(suggest({ muscleModel: small as typeof muscleModel, recoverySummary }).targetMuscles).toEqual([
+      'triceps',
+      'biceps',
+    ])
   })
 
   test('eighty better drills for one muscle leave room for the best of another', () => {

@@ -1,18 +1,25 @@
 import { sumOf } from '@/domain/basics/numbers'
 import { isOneOf } from '@/domain/basics/unknown-values'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { findMuscleModelByKey } from '@/domain/muscles/muscle-model'
+import { stimulusAreaRank } from '@/domain/muscles/muscle-visibility'
 import { balancedPatterns, type SuggestionCandidate } from './candidate-score'
 import type { SuggestionCriteria } from './candidates'
-import { findForNeglectedMuscle } from './neglected-muscles'
+import { findForNeglectedMuscles } from './neglected-muscles'
 import { hasLoadHistory } from './normalized-history'
 import { musclesWithStatus } from './recovery-scores'
 import { mainMuscleGroupIds, trainedMuscleKeys } from './trained-muscles'
+import { longestFirst } from './waiting-times'
 
 type Candidates = readonly SuggestionCandidate[]
 type Picker = ReturnType<typeof createPicker>
 
 const maxRecoveryTargets = 4
 
-/** The recovered muscles that most call for training and that some candidate trains, the most pressing first. */
+/**
+ * The recovered muscles that most call for training and that some candidate trains, the most pressing first. Small ones
+ * come last: they seldom get much, and would have the same leg exercises picked for the adductors in every workout.
+ */
 export function selectRecoveryTargets(
   candidates: Candidates,
   { recoveryMap, muscleModel, exerciseCount }: SuggestionCriteria,
@@ -23,11 +30,15 @@ export function selectRecoveryTargets(
     candidates.map(({ drill }) => drill),
     muscleModel,
   )
-  return allowed.filter((muscle) => trained.has(muscle)).slice(0, Math.min(maxRecoveryTargets, exerciseCount))
+  const rankOf = (muscle: string) => stimulusAreaRank(findMuscleModelByKey(muscleModel, muscle))
+  return allowed
+    .filter((muscle) => trained.has(muscle))
+    .sort((first, second) => rankOf(second) - rankOf(first))
+    .slice(0, Math.min(maxRecoveryTargets, exerciseCount))
 }
 
 /**
- * Picks the workout: light work for an injury, then a drill for a neglected muscle, then the recovery targets, then each
+ * Picks the workout: light work for an injury, then drills for neglected muscles, then the recovery targets, then each
  * main movement, then the rest.
  */
 export function pickCandidates(
@@ -43,15 +54,26 @@ export function pickCandidates(
   const contenders = candidates.filter(
     (candidate) => criteria.favoriteIds.includes(candidate.drill.id) || !hasFamiliarTwin(candidate, candidates),
   )
-  picker.offer(findForNeglectedMuscle(contenders.filter(picker.accepts), criteria))
+  const usualContenders = contenders.filter((candidate) => standard.includes(candidate) && picker.accepts(candidate))
+  for (const candidate of findForNeglectedMuscles(usualContenders, criteria)) picker.offer(candidate)
   coverRecoveryTargets(picker, contenders, recoveryTargets, criteria)
-  for (const list of widening) {
-    for (const pattern of balancedPatterns) {
-      if (!picker.usesPattern(pattern)) picker.offerFirst(list, ({ drill }) => drill.movementPattern === pattern)
-    }
-  }
+  // In the first workouts, and after a long break, the drills with a known load come first instead.
+  if (criteria.isInTraining) offerMovements(picker, standard, patternsInTurn(criteria))
+  for (const list of widening) offerMovements(picker, list, balancedPatterns)
   for (const candidate of widening.flat()) picker.offer(candidate)
   return picker.picks
+}
+
+function offerMovements(picker: Picker, list: Candidates, patterns: readonly string[]): void {
+  for (const pattern of patterns) {
+    if (!picker.usesPattern(pattern)) picker.offerFirst(list, ({ drill }) => drill.movementPattern === pattern)
+  }
+}
+
+/** The main movements, the longest wait first: a workout has no room for all of them. */
+function patternsInTurn({ patternDaysWaited }: SuggestionCriteria) {
+  const daysOf = (pattern: DrillRecord['movementPattern']) => patternDaysWaited.get(pattern) ?? Infinity
+  return balancedPatterns.toSorted((one, other) => longestFirst(daysOf(one), daysOf(other)))
 }
 
 /** What lifters usually do, and what else there is for a muscle that nothing usual here trains: a row under a table at home. */

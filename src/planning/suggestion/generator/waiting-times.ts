@@ -1,0 +1,26 @@
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { DrillHistoryMap } from './normalized-history'
+
+const longBreakDays = 28
+
+/** False at a beginning, and at one after a long break. */
+export function isInTraining(histories: DrillHistoryMap): boolean {
+  return [...histories.values()].some(({ lastUsedDaysAgo }) => (lastUsedDaysAgo ?? Infinity) < longBreakDays)
+}
+
+/** How many days ago each muscle or movement last had a drill of its own; infinitely many if it never had any. */
+export function daysSinceOwnDrill<Key>(
+  drills: readonly DrillRecord[],
+  histories: DrillHistoryMap,
+  keysOf: (drill: DrillRecord) => readonly Key[],
+): ReadonlyMap<Key, number> {
+  const days = new Map<Key, number>()
+  for (const drill of drills) {
+    const daysAgo = histories.get(drill.id)?.lastUsedDaysAgo ?? Infinity
+    for (const key of keysOf(drill)) days.set(key, Math.min(daysAgo, days.get(key) ?? Infinity))
+  }
+  return days
+}
+
+/** Also between two that have waited for ever, whose difference is no number. */
+export const longestFirst = (days: number, otherDays: number) => (days === otherDays ? 0 : otherDays - days)
