@@ -39,7 +39,8 @@ export function selectRecoveryTargets(
 
 /**
  * Picks the workout: light work for an injury, then drills for neglected muscles, then the recovery targets, then each
- * main movement, then the rest.
+ * main movement, then the rest. They are done in that order too, but the isolation exercises last, when tired arms no
+ * longer matter.
  */
 export function pickCandidates(
   candidates: Candidates,
@@ -61,7 +62,9 @@ export function pickCandidates(
   if (criteria.isInTraining) offerMovements(picker, standard, patternsInTurn(criteria))
   for (const list of widening) offerMovements(picker, list, balancedPatterns)
   for (const candidate of widening.flat()) picker.offer(candidate)
-  return picker.picks
+  const isForLater = ({ drill, reloadLight }: SuggestionCandidate) =>
+    Number(drill.movementPattern === 'isolation' && !reloadLight)
+  return picker.picks.toSorted((first, second) => isForLater(first) - isForLater(second))
 }
 
 function offerMovements(picker: Picker, list: Candidates, patterns: readonly string[]): void {
