@@ -51,6 +51,8 @@ export const minimumExerciseCount = 3
 const maximumExerciseCount = 6
 const defaultExerciseCount = 4
 const candidateCap = 80
+/** A drill that was too hard or too easy is then worth another try. */
+const retryAfterDays = 56
 
 /** What drills are chosen by: the input with its defaults filled in and its histories and recovery worked out. */
 export function resolveSuggestionCriteria(input: SuggestionInput) {
@@ -89,9 +91,27 @@ export function rankCandidates(
     .map((candidate) => applyReloadLight(candidate, criteria.reloadingIds))
     .filter((candidate) => candidate.recoveryStatus !== 'blocked')
   return {
-    candidates: keepBest(usable.sort(compareSuggestionCandidates)),
+    candidates: keepBest(preferSuited(usable, criteria).sort(compareSuggestionCandidates)),
     hasDropped: usable.length < available.length,
   }
+}
+
+/** Whether it can be loaded so that the lifter does about the usual repetitions: not one push-up, nor thirty crunches. */
+function isSuited({ drill, history }: SuggestionCandidate, { favoriteIds }: SuggestionCriteria): boolean {
+  const usual = defaultStrengthPrescription(drill)
+  const [first] = history.setTargets
+  if (!usual || !first || favoriteIds.includes(drill.id) || (history.lastUsedDaysAgo ?? 0) >= retryAfterDays)
+    return true
+  return first.targetReps >= usual.repMin / 2 && first.targetReps <= 1.5 * usual.repMax
+}
+
+/** Without the drills that are too hard or too easy for the lifter, where there is another for their main muscles. */
+function preferSuited(candidates: readonly SuggestionCandidate[], criteria: SuggestionCriteria): SuggestionCandidate[] {
+  const suited = candidates.filter((candidate) => isSuited(candidate, criteria))
+  const served = new Set(suited.flatMap(({ drill }) => mainMuscleGroupIds(drill)))
+  return candidates.filter(
+    (candidate) => suited.includes(candidate) || mainMuscleGroupIds(candidate.drill).some((id) => !served.has(id)),
+  )
 }
 
 /** Those before the cap, and the best one for each muscle that they leave out. */

@@ -151,6 +151,21 @@ describe('picking', () => {
     ])
   })
 
+  test.each([
+    ['too hard', 3, 7, 7],
+    ['hard', 4, 7, 1],
+    ['easy', 18, 7, 1],
+    ['too easy', 19, 7, 7],
+    ['too easy two months ago', 19, 56, 1],
+  ])(
+    'a drill that is %s gives way to another for its muscle, if there is one',
+    (_, targetReps, lastUsedDaysAgo, id) => {
+      const drillHistory = [{ drillId: 1, lastUsedDaysAgo, setTargets: [setTargetFixture({ targetReps })] }]
+      expect(pickedIds({ drills: [bench, liftDrill(7, 'horizontal_push', chest)], drillHistory })).toEqual([id])
+      expect(pickedIds({ drills: [bench], drillHistory })).toEqual([1])
+    },
+  )
+
   test('eighty better drills for one muscle leave room for the best of another', () => {
     const presses = Array.from({ length: 80 }, (_, index) => liftDrill(100 + index, 'horizontal_push', chest))
     const drillHistory = withLoads(...presses.map(({ id }) => id))
