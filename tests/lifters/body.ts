@@ -49,11 +49,13 @@ const maximumKg: Readonly<Record<string, number>> = {
 }
 const otherMaximumKg = 40
 
-/** How often an untrained man could lift the part of his body that a drill moves. */
-function timesOwnBody({ key, movementPattern }: DrillRecord): number {
-  if (/pull_up|chin_up/.test(key)) return 0.98
-  if (/dip/.test(key) && !/bench/.test(key)) return 1.02
-  return movementPattern === 'horizontal_push' ? 1.3 : 1.5
+/** How many times the part of the body that a drill moves is the maximum. Who lifts twice as much is heavier too. */
+function timesOwnBody({ key, movementPattern }: DrillRecord, strength: number): number {
+  const ofArms = Math.sqrt(strength)
+  if (/pull_up|chin_up/.test(key)) return 0.98 * ofArms
+  if (/dip/.test(key) && !/bench/.test(key)) return 1.02 * ofArms
+  // Almost everybody can do some crunches and squats, and hardly anybody fifty.
+  return movementPattern === 'horizontal_push' ? 1.3 * ofArms : 1.8 * Math.sqrt(ofArms)
 }
 
 /** From 0.9 to 1.1, and always the same for a drill: nobody is equally good at everything. */
@@ -71,8 +73,7 @@ function beginningMaximumKg(drill: DrillRecord, { bodyVariant, weightKg, strengt
   const shareOfMan = bodyVariant === 'male' ? 1 : legMuscles.includes(muscle) ? 0.72 : 0.55
   const { mode, baseLoadKg } = buildLoadModel(drill, weightKg)
   if (mode === 'bodyweight' || mode === 'assisted') {
-    // Who lifts twice as much does not lift twice the own body: that is heavier too.
-    return (baseLoadKg ?? weightKg) * timesOwnBody(drill) * Math.sqrt(strength * shareOfMan)
+    return (baseLoadKg ?? weightKg) * timesOwnBody(drill, strength * shareOfMan)
   }
   const ofBarbell =
     maximumKg[drill.key] ?? maximumKg[drill.movementPattern ?? ''] ?? maximumKg[muscle] ?? otherMaximumKg

@@ -1,6 +1,6 @@
 import { distinct, groupBy, isPresent } from '@/domain/basics/lists'
 import { sumOf } from '@/domain/basics/numbers'
-import { warmupRir } from '@/domain/sets/rir-scale'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { mainMuscleGroupIds } from '@/planning/suggestion/generator/trained-muscles'
 import { systemCatalogue } from '../../server/account/catalogue/system-catalogue'
 import type { TrainedDay, TrainedExercise, WorkSet } from './train'
@@ -88,7 +88,8 @@ export function findingsOf(days: readonly TrainedDay[]): Findings {
   const afterEasySets = exercises.flatMap(({ sets }) =>
     sets.flatMap((easy, place) => {
       const next = sets[place + 1]
-      return next && easy.rir === warmupRir ? [{ easy, next }] : []
+      // A load of his own choice is not the app's, and thirty repetitions are the most that it asks for.
+      return next && next.proposedKg !== null && isWarmupSet(easy) ? [{ easy, next }] : []
     }),
   )
   const largeMuscles = systemCatalogue().payload.muscle_groups.filter(

@@ -70,16 +70,26 @@ export function train(name: LifterName, weeks: number, seed: number): TrainedDay
   if (kind.followsProgram) diary.createProgram(weeks)
   let weeksTrained = 0
 
-  function choosesLoad({ loading }: Advice, wantedKg: number): number {
+  function choosesLoad({ loading }: Advice, wantedKg: number, last: WorkSet | undefined): number {
     const { mode } = loading.model
     if (mode === 'bodyweight') return 0
     // Who has to guess begins a little light.
     const share = (kind.level === 'beginner' ? 0.85 : 0.93) * (1 + 0.08 * spread(random))
-    const kg = convertLoadSpace(wantedKg * share, 'effective', 'input', loading.model) ?? wantedKg
+    // After a far too easy set he knows that he has to take more.
+    const leastKg = last?.rir === warmupRir ? 1.15 * last.movedKg : 0
+    const chosenKg = Math.max(leastKg, wantedKg * share)
+    const kg = convertLoadSpace(chosenKg, 'effective', 'input', loading.model) ?? chosenKg
     return roundToAchievableLoad(kg, loading.context) ?? Math.round(kg / 2.5) * 2.5
   }
 
-  function doSet(drill: DrillRecord, advice: Advice, step: WorkStep, fresh: number, strength: number): WorkSet {
+  function doSet(
+    drill: DrillRecord,
+    advice: Advice,
+    step: WorkStep,
+    fresh: number,
+    strength: number,
+    last: WorkSet | undefined,
+  ): WorkSet {
     const { model } = advice.loading
     const { repMin, repMax, targetRirMin, targetRirMax } = step
     const asked = {
@@ -89,7 +99,7 @@ export function train(name: LifterName, weeks: number, seed: number): TrainedDay
     }
     const middle = (asked.repMin + asked.repMax) / 2
     const proposed = step.load && enteredLoadWindow(step.load).suggestedKg
-    const enteredKg = proposed ?? choosesLoad(advice, body.loadFor(drill, strength, middle + asked.rir))
+    const enteredKg = proposed ?? choosesLoad(advice, body.loadFor(drill, strength, middle + asked.rir), last)
     const movedKg = convertLoadSpace(enteredKg, 'input', 'effective', model) ?? enteredKg
     const possibleRepetitions = body.possibleRepetitions(drill, strength, movedKg)
 
@@ -129,7 +139,7 @@ export function train(name: LifterName, weeks: number, seed: number): TrainedDay
       }
       const step = advice?.prescription.remainingWorkSteps.find(({ optional }) => !optional)
       if (!advice || !step) break
-      const set = doSet(drill, advice, step, fresh, strength)
+      const set = doSet(drill, advice, step, fresh, strength, exercise.sets.at(-1))
       exercise.sets.push(set)
       if (set.repetitions === 0) break
       const { enteredKg: kg, repetitions, rir } = set
