@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { ref } from 'vue'
 import { scoreChangePercent } from '@/domain/summary/score-change'
-import { dayCardDuration, dayCardMetricSummary } from '@/home/log/day-card-metrics'
-import { formatDayDuration } from '@/home/log/day-card-texts'
+import { dayCardMetricSummary } from '@/home/log/day-card-metrics'
+import { dayDurationText } from '@/home/log/day-card-texts'
 import { resumableWorkoutDay, resumeCardTexts } from '@/home/screen/resumable-workout'
 import { buildDrillCards } from '@/home/summary/results/drill-cards'
 import { useSummaryDay } from '@/home/summary/use-summary-day'
@@ -59,10 +59,9 @@ test('a workout begun offline is offered on the home screen and runs in the log'
   expect(resumableWorkoutDay(app.log.days)).toBe(day)
   expect(resumeCardTexts(day, 'en', translate)).toMatchObject({
     title: 'Workout in progress',
-    subtitle: expect.stringMatching(/5 sets\.$/),
+    subtitle: expect.stringMatching(/5 sets$/),
   })
-  const { minutes, setCount } = dayCardDuration(day)
-  expect(formatDayDuration(minutes, setCount)).toBe('In progress')
+  expect(dayDurationText(day)).toBe('In progress')
   expect(dayCardMetricSummary(day)).toMatchObject({ setCount: 5, liftedKg: 4000 })
 })
 

@@ -1,7 +1,7 @@
 import { isPresent } from '../basics/lists'
 import { isWarmupSet } from '../sets/rir-scale'
 import { summarizeDayActivity } from '../summary/day-figures'
-import { workoutDurationMinutes, workoutSeconds } from '../time/workout-duration'
+import { workoutDurationMinutes } from '../time/workout-duration'
 import type { DayCardMetrics, TrainingDay } from './training-day'
 
 type DayWithSets = Pick<TrainingDay, 'registered' | 'exercises'>
@@ -12,14 +12,6 @@ export function loggedDurationMinutes(day: DayWithSets): number | null {
     exerciseRegisteredAt: day.exercises.map((set) => set.registered).filter(isPresent),
     dayRegisteredAt: day.registered,
   })
-}
-
-/** As long as the workout lasted; one that runs is measured up to `runsUntilMs`. Null for a day without such a span. */
-export function workoutLengthSeconds(day: TrainingDay, runsUntilMs?: number): number | null {
-  // Between those of its sets that are here, others may have been done.
-  const setTimes = day.detailLoaded ? day.exercises.map((set) => set.registered) : []
-  if (runsUntilMs === undefined) return workoutSeconds(day.startedAt, day.endedAt, setTimes)
-  return workoutSeconds(day.startedAt, runsUntilMs, [...setTimes, runsUntilMs])
 }
 
 /** A workout that was written down afterwards has no length: the times of its sets only tell how long the typing took. */

@@ -5,7 +5,6 @@ import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { setLiftedKg } from '@/domain/sets/volume/lifted-volume'
 import { summarizeDayActivity } from '@/domain/summary/day-figures'
-import { workoutLengthSeconds } from '@/domain/training-days/day-card-metrics'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { weightReps } from '@/domain/units/unit-ids'
 import { activityCategoryKeys } from '@/widgets/activity/model/activity-row-kinds'
@@ -26,21 +25,6 @@ function ownSetsOf(day: TrainingDay): LoggedSet[] {
 
 function storedSetCount({ cardMetrics }: TrainingDay): number {
   return cardMetrics ? cardMetrics.workSetCount + cardMetrics.warmupSetCount : 0
-}
-
-/**
- * What the duration text is made of. The stored minutes only tell that there is a duration: they count from when the day
- * was opened, perhaps days before the workout, to its last set, which may have been added days later.
- */
-export function dayCardDuration(day: TrainingDay): { minutes: number | null; setCount: number } {
-  const stored = day.cardMetrics?.durationMinutes ?? null
-  const hasDuration = day.timingLockedAt !== null || isPositiveNumber(stored)
-  const seconds = hasDuration ? workoutLengthSeconds(day) : null
-  return {
-    minutes: seconds === null ? stored : Math.max(1, Math.floor(seconds / 60)),
-    // The backend's counts lack the sets that are still queued.
-    setCount: Math.max(storedSetCount(day), ownSetsOf(day).length),
-  }
 }
 
 /** A set that has a time shows in the tile of its kind, and so neither it nor its exercise is counted here. */

@@ -2,8 +2,11 @@ import { formatVolumeKg } from '@/domain/activity/activity-formats'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { countText } from '@/domain/naming/counted-words'
 import { formatDuration } from '@/domain/time/duration-format'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { isOpenLiveDay, workoutDurationText } from '@/domain/training-days/workout-duration-text'
 import { formatWholeNumber } from '@/domain/units/number-format'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
+import { isWorkoutBegun } from '@/training-log/sets/typed-sets'
 import type { IconKind } from '@/ui/icons/icon-kinds'
 import { activityRowKinds } from '@/widgets/activity/model/activity-row-kinds'
 import type { DayCardMetricSummary } from './day-card-metrics'
@@ -17,10 +20,11 @@ export interface DayCardTile {
   isWide: boolean
 }
 
-export function formatDayDuration(minutes: number | null | undefined, setCount: number): string {
-  if (setCount <= 0) return translate('day.notStarted')
-  if (!isPositiveNumber(minutes)) return translate('day.durationInProgress')
-  return formatDuration(Math.round(minutes) * 60, currentLocale.value)
+/** "Not started", "In progress" or "50 min"; null for a workout that was written down afterwards. */
+export function dayDurationText(day: TrainingDay): string | null {
+  if (!isWorkoutBegun(day)) return translate('day.notStarted')
+  if (isOpenLiveDay(day)) return translate('day.durationInProgress')
+  return workoutDurationText(day, currentLocale.value)
 }
 
 function setsTile({ strength, setCount, liftedKg }: DayCardMetricSummary): DayCardTile {

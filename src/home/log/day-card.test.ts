@@ -2,8 +2,8 @@ import { expect, test } from 'vitest'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
-import { dayCardDuration, dayCardMetricSummary } from './day-card-metrics'
-import { dayCardTiles, formatDayDuration } from './day-card-texts'
+import { dayCardMetricSummary } from './day-card-metrics'
+import { dayCardTiles, dayDurationText } from './day-card-texts'
 
 const noCounts = { durationMinutes: null, exerciseCount: 0, workSetCount: 0, warmupSetCount: 0 }
 const failed = daySet({ optimisticSyncStatus: 'failed' })
@@ -19,18 +19,11 @@ const tilesOf = (day: TrainingDay) =>
 
 test.each([
   ['no sets', withSets([]), 'Not started'],
-  ['only a failed set', withSets([failed]), 'Not started'],
-  ['a set logged offline', withSets([daySet()], timing), 'In progress'],
-  ['ended offline', withSets([daySet()], { ...timing, timingLockedAt: '2026-03-10T11:00:00.000Z' }), '50 min'],
-  [
-    'a day that was opened or corrected on another date',
-    withSets([daySet()], { ...timing, cardMetrics: { ...noCounts, durationMinutes: 1560 } }),
-    '50 min',
-  ],
-  ['the stored minutes', withSets([daySet()], { cardMetrics: { ...noCounts, durationMinutes: 59.6 } }), '1 h'],
-])('the duration with %s', (_, day, text) => {
-  const { minutes, setCount } = dayCardDuration(day)
-  expect(formatDayDuration(minutes, setCount)).toBe(text)
+  ['a running workout', withSets([daySet()], timing), 'In progress'],
+  ['an ended one', withSets([daySet()], { ...timing, closedAt: timing.endedAt }), '50 min'],
+  ['one that was written down afterwards', withSets([daySet()], { entryMode: 'historical' }), null],
+])('the duration of %s', (_, day, text) => {
+  expect(dayDurationText(day)).toBe(text)
 })
 
 test('the lifted weight comes from the sets, and from the backend where those are not on the device', () => {

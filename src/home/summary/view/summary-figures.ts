@@ -1,17 +1,11 @@
 import { distinct } from '@/domain/basics/lists'
-import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
 import type { ProgramRecord } from '@/domain/plans/program-types'
 import { dayTotalHss } from '@/domain/sets/scores/set-scores'
 import type { DaySummary } from '@/domain/summary/day-summary-types'
 import { totalVolumeKg } from '@/domain/summary/drill-totals'
 import { summaryMetric } from '@/domain/summary/summary-metric'
-import { formatDuration } from '@/domain/time/duration-format'
-import {
-  isUntimedPastWorkout,
-  loggedDurationMinutes,
-  workoutLengthSeconds,
-} from '@/domain/training-days/day-card-metrics'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { workoutDurationText } from '@/domain/training-days/workout-duration-text'
 import { formatPercent } from '@/domain/units/percent-format'
 import { programDayProgress } from '@/planning/programs/program-day-progress'
 import { currentLocale, translate } from '@/services/i18n/translate'
@@ -33,25 +27,6 @@ export interface ProgramChip {
 
 const wholeCount = (value: number) => Math.max(0, Math.round(value))
 
-function formatLength(day: TrainingDay): string | null {
-  const seconds = workoutLengthSeconds(day)
-  if (seconds === null) return null
-  return seconds < 60 ? `< ${formatMinutes(1)}` : formatMinutes(Math.floor(seconds / 60))
-}
-
-function formatMinutes(value: number | null | undefined): string | null {
-  return isNonNegativeNumber(value) ? formatDuration(Math.round(value) * 60, currentLocale.value) : null
-}
-
-function durationOf(day: TrainingDay, summary: DaySummary): string | null {
-  if (isUntimedPastWorkout(day)) return null
-  return (
-    formatLength(day) ??
-    formatMinutes(summaryMetric(summary, 'duration_minutes') ?? day.cardMetrics?.durationMinutes) ??
-    formatMinutes(loggedDurationMinutes(day))
-  )
-}
-
 function setCountOf({ cardMetrics, exercises }: TrainingDay, summary: DaySummary): number {
   const workSets = summaryMetric(summary, 'work_set_count')
   const warmups = summaryMetric(summary, 'warmup_set_count')
@@ -63,7 +38,7 @@ function setCountOf({ cardMetrics, exercises }: TrainingDay, summary: DaySummary
 export function summaryFigures(day: TrainingDay, summary: DaySummary): SummaryFigures {
   const { cardMetrics, exercises } = day
   return {
-    duration: durationOf(day, summary),
+    duration: workoutDurationText(day, currentLocale.value),
     exerciseCount: wholeCount(
       summaryMetric(summary, 'exercise_count') ??
         cardMetrics?.exerciseCount ??

@@ -16,27 +16,6 @@ function summaryOf(source: FiguredDay): DaySummary {
   return summary
 }
 
-test.each<[string, string | null, DaySummary['metrics'], string]>([
-  ['start and end', '2026-03-10T11:05:00Z', [], '1 h 5 min'],
-  ['seconds', '2026-03-10T10:00:40Z', [], '< 1 min'],
-  [
-    'stored minutes when the end comes first',
-    '2026-03-10T09:00:00Z',
-    [{ key: 'duration_minutes', value: 65 }],
-    '1 h 5 min',
-  ],
-  ['the times of the sets', null, [], '30 min'],
-])('the duration from %s', (_, endedAt, metrics, duration) => {
-  const timed = { ...day, startedAt: '2026-03-10T10:00:00Z', endedAt }
-  expect(summaryFigures(timed, { ...summaryOf(day), metrics }).duration).toBe(duration)
-})
-
-test('a workout that was written down afterwards has no duration', () => {
-  const startedAt = '2026-03-01T10:00:00Z'
-  const past: FiguredDay = { ...day, entryMode: 'historical', startedAt, endedAt: startedAt }
-  expect(summaryFigures(past, summaryOf(past)).duration).toBeNull()
-})
-
 test("the summary's counts hold over the day's sets", () => {
   const figures = summaryFigures(day, { ...summaryOf(day), metrics: [{ key: 'work_set_count', value: 9 }] })
   expect(figures).toMatchObject({ setCount: 9, exerciseCount: 2, volumeKg: 1000 })

@@ -4,13 +4,12 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { closedTiming, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { inTestScope, openDayScreen } from '../day.fixture'
 import { dayDateLabel } from './day-date-label'
-import { describeScoreChange, workoutDurationText } from './day-stats'
+import { describeScoreChange } from './day-stats'
 import { daySwipeDirection } from './day-swipe'
 import { dayHeaderTitle } from './day-title'
 import { useDayHeaderStats } from './use-day-header-stats'
 
 const start = '2026-03-10T06:30:00.000Z'
-const after = (seconds: number) => Date.parse(start) + seconds * 1000
 
 test.each([
   [-57, 0, null],
@@ -19,21 +18,6 @@ test.each([
   [58, -10, 'previous'],
 ])('a swipe of %i, %i leads to %s', (dx, dy, direction) => {
   expect(daySwipeDirection(dx, dy)).toBe(direction)
-})
-
-test.each([
-  ['1 min', { startedAt: start, endedAt: start }, 59],
-  ['1 h 5 min', { startedAt: start, endedAt: start }, 3900],
-  ['42 min', { ...closedTiming(new Date(after(2520)).toISOString()), startedAt: start }, 9999],
-  [
-    '50 min',
-    { startedAt: start, endedAt: start, exercises: [daySet({ registered: new Date(after(3000)).toISOString() })] },
-    60_000,
-  ],
-  [null, { entryMode: 'historical', startedAt: start, endedAt: start }, 60],
-  [null, {}, 60],
-])('a workout lasts %s', (text, fields, seconds) => {
-  expect(workoutDurationText(detailedDay(fields), after(seconds), 'en')).toBe(text)
 })
 
 test.each([

@@ -1,10 +1,11 @@
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { isOpenLiveDay } from '@/domain/training-days/workout-duration-text'
 import { translate } from '@/services/i18n/translate'
 import { dayPlanName } from '@/training-log/programs/day-plan-name'
 
 /** The suggested workout of the day is that until it has ended, but not when it is opened again weeks later. */
-function isTodaysWorkout({ freeSessionSource, entryMode, closedAt }: TrainingDay): boolean {
-  return freeSessionSource === 'suggestion' && entryMode === 'live' && !closedAt
+function isTodaysWorkout(day: TrainingDay): boolean {
+  return day.freeSessionSource === 'suggestion' && isOpenLiveDay(day)
 }
 
 export function dayHeaderTitle(day: TrainingDay | null): string {

@@ -10,11 +10,12 @@ import { drillProgressIn } from '@/domain/summary/drill-progress'
 import { scoreChangePercent } from '@/domain/summary/score-change'
 import { dayExerciseCount, daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { workoutDurationText } from '@/domain/training-days/workout-duration-text'
 import { formatWholeNumber } from '@/domain/units/number-format'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DayHeaderStat } from '../day-types'
-import { dayLiftedVolumeKg, describeScoreChange, workoutDurationText } from './day-stats'
+import { dayLiftedVolumeKg, describeScoreChange } from './day-stats'
 
 export interface DayHeaderStatsInputs {
   currentDay: Readonly<Ref<TrainingDay | null>>
@@ -35,7 +36,7 @@ export function useDayHeaderStats({ currentDay, liveDurationNowMs, todaysExercis
   const log = useTrainingLogStore()
 
   const workoutDuration = computed(
-    () => currentDay.value && workoutDurationText(currentDay.value, liveDurationNowMs.value, currentLocale.value),
+    () => currentDay.value && workoutDurationText(currentDay.value, currentLocale.value, liveDurationNowMs.value),
   )
   /** The day where its sets are still with the backend, which has counted them. */
   const uncountedDay = computed(() => (currentDay.value?.detailLoaded === false ? currentDay.value : null))

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest'
+import { closedTiming, daySet, detailedDay, summaryDay } from './training-day.fixture'
+import { workoutDurationText } from './workout-duration-text'
+
+const start = '2026-03-10T06:30:00.000Z'
+const after = (seconds: number) => Date.parse(start) + seconds * 1000
+const endedAfter = (seconds: number) => ({
+  ...closedTiming(new Date(after(seconds)).toISOString()),
+  startedAt: start,
+})
+const setAfter = (seconds: number) => daySet({ registered: new Date(after(seconds)).toISOString() })
+const cardMetrics = { durationMinutes: 59.6, exerciseCount: 1, workSetCount: 1, warmupSetCount: 0 }
+
+test.each([
+  ['a minute at least', detailedDay(endedAfter(40)), '1 min'],
+  [
+    'from its start to its end, whatever the times of the sets',
+    summaryDay({ ...endedAfter(2579), cardMetrics }),
+    '42 min',
+  ],
+  ['until now while it runs', detailedDay({ startedAt: start, endedAt: start }), '1 h 5 min'],
+  [
+    'as long as its sets tell where its own times lie days apart',
+    summaryDay({ ...endedAfter(90_000), cardMetrics }),
+    '1 h',
+  ],
+  [
+    'unknown once it was written down afterwards',
+    detailedDay({ entryMode: 'historical', exercises: [daySet()] }),
+    null,
+  ],
+  [
+    'without the night between two of its sets',
+    detailedDay({ ...endedAfter(50_000), exercises: [0, 600, 49_700].map(setAfter) }),
+    '15 min',
+  ],
+  ['nothing before it begins', detailedDay(), null],
+])('a workout lasts %s', (_, day, text) => {
+  expect(workoutDurationText(day, 'en', after(3900))).toBe(text)
+})

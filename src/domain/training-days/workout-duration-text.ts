@@ -1,0 +1,32 @@
+import { formatDuration } from '../time/duration-format'
+import { workoutSeconds } from '../time/workout-duration'
+import { isUntimedPastWorkout, loggedDurationMinutes } from './day-card-metrics'
+import type { TrainingDay } from './training-day'
+
+export const isOpenLiveDay = ({ entryMode, closedAt }: TrainingDay) => entryMode === 'live' && !closedAt
+
+/** Without the long breaks between its sets. Null for a day without such a span. */
+function lengthInSeconds(day: TrainingDay, runsUntilMs: number | null): number | null {
+  // Between those of its sets that are here, others may have been done.
+  const setTimes = day.detailLoaded ? day.exercises.map((set) => set.registered) : []
+  if (runsUntilMs === null) return workoutSeconds(day.startedAt, day.endedAt, setTimes)
+  return workoutSeconds(day.startedAt, runsUntilMs, [...setTimes, runsUntilMs])
+}
+
+/** The times of the sets speak only where the day's own don't: they may have been added days later. */
+function workoutMinutes(day: TrainingDay, nowMs: number | null): number | null {
+  if (isUntimedPastWorkout(day)) return null
+  const seconds = lengthInSeconds(day, isOpenLiveDay(day) ? nowMs : null)
+  if (seconds !== null) return Math.max(1, Math.floor(seconds / 60))
+  const stored = loggedDurationMinutes(day) ?? day.cardMetrics?.durationMinutes
+  return stored ? Math.max(1, Math.round(stored)) : null
+}
+
+/**
+ * How long a workout lasts, as every screen tells it: "42 min", "1 h 5 min"; null where nobody knows. A running one lasts
+ * until `nowMs`, or else until its last set.
+ */
+export function workoutDurationText(day: TrainingDay, locale: string, nowMs: number | null = null): string | null {
+  const minutes = workoutMinutes(day, nowMs)
+  return minutes === null ? null : formatDuration(minutes * 60, locale)
+}
