@@ -4,16 +4,17 @@ import type { LoggedSet } from '../sets/logged-set'
 import { formatDurationSeconds } from '../time/duration-format'
 import { displayItemCount } from '../units/weight-display'
 import { formatWeight } from '../units/weight-format'
+import { activityCategoryUnitIds } from './activity-categories'
 import { formatActivityDistance, formatActivityNumber, formatPacePerKm, noFigure } from './activity-formats'
 import { isFullyTimed, type RoundTotals, repetitionRate, roundLoadKg, windowTotals } from './activity-rounds'
 import type { ActivityGroup, ActivityLoadRow } from './activity-types'
 
 export type ActivityDrill = DrillRecord | null | undefined
 
-/** "24 kg" or "2×12 kg", in the unit that the round was logged in; null without a load. */
+/** "24 kg" or "2×12 kg", in the unit that the round was logged in; without a load null, but for an empty sled "0 kg". */
 function loadLabelOfRound(round: LoggedSet, drill: ActivityDrill, locale: string): string | null {
   const loadKg = roundLoadKg(round)
-  if (loadKg === 0) return null
+  if (loadKg === 0 && round.unitId !== activityCategoryUnitIds.carry) return null
   const items = displayItemCount(round, drill)
   const weight = formatWeight(
     loadKg / items,

@@ -78,6 +78,7 @@ test('a load has a pace only when every round with it is timed', () => {
     { load: '24 kg', rounds: '1', pace: '12:30/km' },
     { load: '32 kg', rounds: '2', duration: '0:40', pace: '—' },
   ])
+  expect(metricsOf(3, [carry(0, 12)])[2]?.loadRows).toMatchObject([{ load: '0 kg', rounds: '1', duration: '0:12' }])
 })
 
 test('timed repetitions have a rate; with a weight, their changes stand in the table', () => {

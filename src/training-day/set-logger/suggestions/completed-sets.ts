@@ -28,7 +28,8 @@ const relativeKinds = { load: 'external_load', addonLoad: 'bodyweight_addon', as
 
 function loadPartOf(set: LoggedSet, { loadKind, itemCount, locale }: CompletedSetWording): string | null {
   const load = loadKind && set[loadKind]
-  if (!load) return null
+  // Of a push of the empty sled, only its distance and time say something.
+  if (!load || (loadKind === 'load' && load.value === 0)) return null
   const format = isLiftedOnBar(set) ? formatQuarterNumber : formatNumber
   const weight = format(loadKind === 'assistanceLoad' ? load.value : load.value / itemCount, locale)
   const text = `${itemCount > 1 ? `${itemCount}× ` : ''}${weight} ${weightUnitLabel(load.unit)}`

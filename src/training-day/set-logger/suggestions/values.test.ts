@@ -165,6 +165,7 @@ test.each<[string, Partial<LoggedSet>, Partial<CompletedSetWording>]>([
   ['1:35 · 400 meters', { second: 95, meter: 400 }, { trackingMode: 'time_distance', loadKind: null }],
   ['12 reps · 0:30', { second: 30, repetitions: 12 }, { trackingMode: 'reps_time', loadKind: null }],
   ['80 kg · 40 meters', { load: kg(80), meter: 40 }, { trackingMode: 'weight_distance_time' }],
+  ['0:12 · 20 meters', { load: kg(0), meter: 20, second: 12 }, { trackingMode: 'weight_distance_time' }],
   ['1 rep', { repetitions: 1 }, { loadKind: null }],
   ['3', { repetitions: 0, setNumber: 3 }, { loadKind: null }],
 ])('a logged set reads "%s"', (label, set, wording) => {
