@@ -1,7 +1,6 @@
 import { shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { sumOf } from '@/domain/basics/numbers'
 import { setLiftedKg } from '@/domain/sets/volume/lifted-volume'
-import { dayHasContent } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 
 const windowDays = 14
@@ -10,9 +9,9 @@ const windowDays = 14
 const liftedKgOf = ({ detailLoaded, exercises, cardMetrics }: TrainingDay) =>
   detailLoaded ? sumOf(exercises, setLiftedKg) : (cardMetrics?.totalLoadKg ?? 0)
 
-/** What was lifted in the 14 days that end with `today`, and in how many workouts. */
+/** What was lifted in the 14 days that end with `today`, and in how many workouts. A run is none of them. */
 export function recentVolume(days: readonly TrainingDay[], today: string): { liftedKg: number; workoutCount: number } {
   const firstDate = shiftIsoDate(today, 1 - windowDays)
-  const workouts = days.filter((day) => day.date >= firstDate && day.date <= today && dayHasContent(day))
-  return { liftedKg: sumOf(workouts, liftedKgOf), workoutCount: workouts.length }
+  const volumes = days.filter(({ date }) => date >= firstDate && date <= today).map(liftedKgOf)
+  return { liftedKg: sumOf(volumes, (kg) => kg), workoutCount: volumes.filter((kg) => kg > 0).length }
 }
