@@ -115,7 +115,7 @@ describe('the target from the plan', () => {
     })
   })
 
-  test('capacity gives an assisted drill its missing load, and a deload its lighter one', () => {
+  test('capacity gives an assisted drill its missing load, and a deload the one that its program lacks', () => {
     const unloaded = programSource({ nextSuggestedWeight: null, loadTargetState: 'manual_required' })
     const assisted = prescriptionFixture({
       ...steadyHistory,
@@ -126,12 +126,14 @@ describe('the target from the plan', () => {
     expect(assisted.reasonCodes).toContain('program_load_from_capacity')
     expect(assisted.baseTarget).toMatchObject({ manualStartLoadRequired: false, load: { suggestedAssistanceKg: 30 } })
 
-    const deload = prescriptionFixture({
-      ...steadyHistory,
-      source: programSource({ targetRirMin: 4, targetRirMax: 4 }, 'deload'),
-    })
-    expect(deload.reasonCodes).toContain('deload_load_from_capacity')
-    expect(enteredLoads(deload.baseTarget.load)).toEqual([67.5, 67.5, 67.5])
+    const deload = (nextSuggestedWeight: number | null) =>
+      prescriptionFixture({
+        ...steadyHistory,
+        source: programSource({ targetRirMin: 4, targetRirMax: 4, nextSuggestedWeight }, 'deload'),
+      })
+    expect(deload(null).reasonCodes).toContain('deload_load_from_capacity')
+    expect(enteredLoads(deload(null).baseTarget.load)).toEqual([67.5, 67.5, 67.5])
+    expect(enteredLoads(deload(65).baseTarget.load)).toEqual([65, 65, 65])
   })
 
   const dumbbellPress = buildTestDrill({ equipmentDetails: [equipmentRow('dumbbell')], defaultEquipmentCount: 2 })

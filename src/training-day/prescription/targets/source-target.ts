@@ -92,14 +92,17 @@ export function buildStrengthSourceTarget(
   }
 }
 
-/** In a deload, a loaded drill gets the heaviest load that today's capacity makes easy enough. */
+/**
+ * In a deload, a loaded drill keeps the load that its program has shown. One without, as after a switch, gets the heaviest
+ * that today's capacity makes easy enough.
+ */
 export function withDeloadLoad(
   input: ExercisePrescriptionInput,
   result: SourceTarget,
   capacity: CapacityState,
 ): SourceTarget {
-  if (!isDeload(input.source) || capacity.state !== 'ready') return result
   const { target } = result
+  if (!isDeload(input.source) || target.load || capacity.state !== 'ready') return result
   const loading = drillLoadingOf(input)
   const kg = capacityBasedLoad({
     ...loading.context,
