@@ -91,18 +91,13 @@ test.each([
     upperBodyKg: expect.closeTo(upperKg),
     lowerBodyKg: expect.closeTo(lowerKg),
   })
-  expect(summary?.topMuscleGroupIds).toEqual([1])
 })
 
-test('sets without a load still name the top muscles, and refused ones count nowhere', () => {
-  const muscles = [muscleRow(3, 20), muscleRow(2, 20), muscleRow(4, 60)]
+test('sets without a load are strength work too, and refused ones count nowhere', () => {
   const refused = loggedSetFixture({ optimisticSyncStatus: 'failed' })
 
-  expect(strengthOf([loggedSetFixture({ load: null })], ...muscles)).toMatchObject({
-    current: { totalKg: 0 },
-    topMuscleGroupIds: [4, 2],
-  })
-  expect(strengthOf([refused], ...muscles)).toBeNull()
+  expect(strengthOf([loggedSetFixture({ load: null })])).toMatchObject({ current: { totalKg: 0 } })
+  expect(strengthOf([refused])).toBeNull()
   expect(hasStrengthWork([refused])).toBe(false)
 })
 

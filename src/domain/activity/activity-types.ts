@@ -44,7 +44,10 @@ export interface StrengthVolumeSummary {
   previous: StrengthVolume
   /** The last seven days, oldest first. */
   daily: { date: string; totalKg: number }[]
-  /** At most two. */
+}
+
+export interface StrengthWeek extends StrengthVolumeSummary {
+  /** The hardest worked first, at most two. */
   topMuscleGroupIds: number[]
 }
 

@@ -1,4 +1,3 @@
-import { addCount } from '../basics/lists'
 import { sumOf } from '../basics/numbers'
 import { positiveOrZero } from '../basics/unknown-values'
 import type { DrillRecord } from '../catalog/drill-record'
@@ -13,19 +12,6 @@ type MuscleGroupsById = ReadonlyMap<number, MuscleGroupRecord>
 
 export function isShownInFeedback(group: MuscleGroupRecord): boolean {
   return group.stimulusAreaRole !== 'hidden' && group.visibleInMainFeedback !== false
-}
-
-/** Adds the drill's percentage for each of its visible muscles to `totals`, by muscle group id. */
-function addVisibleMuscleShares(
-  drill: MuscledDrill,
-  muscleGroupsById: MuscleGroupsById,
-  totals: Map<number, number>,
-): void {
-  for (const { muscleGroupId, percentage } of drill.muscleGroups) {
-    const group = muscleGroupsById.get(muscleGroupId)
-    if (percentage > 0 && group?.muscleKey?.trim() && isShownInFeedback(group))
-      addCount(totals, muscleGroupId, percentage)
-  }
 }
 
 /** Each from 0 to 1. What falls on the core belongs to neither, so the two may add up to less than 1. */
@@ -44,7 +30,7 @@ function upperLowerBodyShares(
 
 const liftedKg = (set: LoggedSet) => (isStrengthSet(set) ? roundLoadKg(set) * roundRepetitions(set) : 0)
 
-/** Null when nothing was lifted in either week and no muscle was worked in the last. */
+/** Null without strength work in either week. */
 export function buildStrengthVolumeSummary(
   days: readonly DatedSets[],
   referenceDate: string,
@@ -70,19 +56,8 @@ export function buildStrengthVolumeSummary(
   }
 
   // Sets without a load lift nothing, but they do work muscles.
-  const muscleShares = new Map<number, number>()
-  for (const set of windows.current) {
-    const drill = drillsById.get(set.drillId)
-    if (drill && isStrengthSet(set) && roundRepetitions(set) > 0)
-      addVisibleMuscleShares(drill, muscleGroupsById, muscleShares)
-  }
-  const topMuscleGroupIds = [...muscleShares]
-    .sort(([firstId, firstShare], [secondId, secondShare]) => secondShare - firstShare || firstId - secondId)
-    .slice(0, 2)
-    .map(([id]) => id)
-
-  const [current, previous] = [volumeOf(windows.current), volumeOf(windows.previous)]
-  if (current.totalKg + previous.totalKg === 0 && topMuscleGroupIds.length === 0) return null
+  const hasWork = (sets: readonly LoggedSet[]) => sets.some((set) => isStrengthSet(set) && roundRepetitions(set) > 0)
+  if (!hasWork(windows.current) && !hasWork(windows.previous)) return null
   const daily = windows.daily.map(({ date, exercises }) => ({ date, totalKg: sumOf(exercises, liftedKg) }))
-  return { current, previous, daily, topMuscleGroupIds }
+  return { current: volumeOf(windows.current), previous: volumeOf(windows.previous), daily }
 }

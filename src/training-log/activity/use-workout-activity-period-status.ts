@@ -1,8 +1,10 @@
 import { computed, type MaybeRefOrGetter, ref, toValue, watch } from 'vue'
 import { buildActivityGroups, buildDailyActivityTotals } from '@/domain/activity/activity-groups'
+import type { StrengthWeek } from '@/domain/activity/activity-types'
 import { daysInActivityWindows } from '@/domain/activity/activity-windows'
 import { buildStrengthVolumeSummary } from '@/domain/activity/strength-volume'
 import { keepIfSame } from '@/domain/basics/lists'
+import { buildWeeklyMuscleStatus } from '@/domain/muscles/weekly/weekly-muscle-status'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useAuthStore } from '@/services/auth/auth-store'
 import type { SessionCredential } from '@/services/auth/credentials'
@@ -34,6 +36,23 @@ export function useWorkoutActivityPeriodStatus(options: {
   )
   const isComplete = computed(() => isEnabled.value && missingDayIds.value.length === 0)
   const drillsById = computed(() => new Map(catalog.drills.map((drill) => [drill.id, drill])))
+
+  /** In the order of Muscle load. */
+  function topMuscleGroupIds(): number[] {
+    const { userProfile } = log
+    const { muscleGroups } = catalog
+    const week = buildWeeklyMuscleStatus(days.value, { userProfile, muscleGroups, referenceDate: referenceDate.value })
+    return week.weeklyData
+      .filter(({ weeklyHardSetEquivalent }) => weeklyHardSetEquivalent > 0)
+      .flatMap(({ muscle }) => muscleGroups.find(({ muscleKey }) => muscleKey === muscle)?.id ?? [])
+      .slice(0, 2)
+  }
+
+  const strengthVolume = computed((): StrengthWeek | null => {
+    if (!isComplete.value) return null
+    const volume = buildStrengthVolumeSummary(days.value, referenceDate.value, drillsById.value, catalog.muscleGroups)
+    return volume && { ...volume, topMuscleGroupIds: topMuscleGroupIds() }
+  })
 
   async function fetchDay(credential: SessionCredential, dayId: string) {
     try {
@@ -69,11 +88,7 @@ export function useWorkoutActivityPeriodStatus(options: {
 
   return {
     groups: computed(() => (isComplete.value ? buildActivityGroups(days.value, referenceDate.value) : [])),
-    strengthVolume: computed(() =>
-      isComplete.value
-        ? buildStrengthVolumeSummary(days.value, referenceDate.value, drillsById.value, catalog.muscleGroups)
-        : null,
-    ),
+    strengthVolume,
     dailyActivity: computed(() => (isComplete.value ? buildDailyActivityTotals(days.value, referenceDate.value) : [])),
     pending: computed(() => !isEnabled.value || (!isComplete.value && !unavailable.value)),
     unavailable: computed(() => unavailable.value),

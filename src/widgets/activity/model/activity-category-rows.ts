@@ -1,12 +1,7 @@
 import { type ActivityCategoryKey, activityCategoryUnitIds } from '@/domain/activity/activity-categories'
 import { activityFormats, formatVolumeKg } from '@/domain/activity/activity-formats'
 import { windowTotals } from '@/domain/activity/activity-rounds'
-import type {
-  ActivityGroup,
-  DailyActivityTotals,
-  StrengthVolume,
-  StrengthVolumeSummary,
-} from '@/domain/activity/activity-types'
+import type { ActivityGroup, DailyActivityTotals, StrengthVolume, StrengthWeek } from '@/domain/activity/activity-types'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { currentWording, translate } from '@/services/i18n/translate'
 import type { IconKind } from '@/ui/icons/icon-kinds'
@@ -111,7 +106,7 @@ function spokenVolume({ label, currentValue, percentTrend }: ActivityColumn): st
   return `${label}: ${currentValue}${percentTrend ? `, ${percentTrend.label}` : ''}`
 }
 
-function strengthRow({ current, previous, daily, topMuscleGroupIds }: StrengthVolumeSummary): ActivityCategoryRow {
+function strengthRow({ current, previous, daily, topMuscleGroupIds }: StrengthWeek): ActivityCategoryRow {
   const format = (kg: number) => formatVolumeKg(kg, currentWording())
   const columnOf = (part: keyof StrengthVolume, label: string) =>
     buildActivityColumn(part, current[part], previous[part], format, label)
@@ -138,7 +133,7 @@ function strengthRow({ current, previous, daily, topMuscleGroupIds }: StrengthVo
 export function buildCategoryRows(
   groups: readonly ActivityGroup[],
   dailyActivity: readonly DailyActivityTotals[],
-  strengthVolume: StrengthVolumeSummary | null | undefined,
+  strengthVolume: StrengthWeek | null | undefined,
 ): ActivityCategoryRow[] {
   const activityRows = activityCategoryKeys.flatMap((key) => {
     const ofCategory = groups.filter(({ unitId }) => unitId === activityCategoryUnitIds[key])

@@ -22,7 +22,8 @@ beforeEach(() => {
 })
 
 function rowsOf(...days: DatedSets[]) {
-  const strength = buildStrengthVolumeSummary(days, today, new Map(), [])
+  const volume = buildStrengthVolumeSummary(days, today, new Map(), [])
+  const strength = volume && { ...volume, topMuscleGroupIds: [] }
   return buildCategoryRows(buildActivityGroups(days, today), buildDailyActivityTotals(days, today), strength)
 }
 
