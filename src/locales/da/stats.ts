@@ -24,6 +24,7 @@ export const stats = {
   },
   mostTrainedEmpty: 'Ingen arbejdssæt i den valgte periode.',
   exerciseProgressTitle: 'Fremgang pr. øvelse',
+  averageOneRepMax: 'Gennemsnitlig 1RM',
   exerciseProgressLoading: 'Indlæser fremgang...',
   exerciseProgressLoadFailed: 'Fremgangen kunne ikke indlæses.',
   exerciseProgressEmptyTitle: 'Ingen tydelig fremgang endnu',

@@ -25,6 +25,7 @@ export const stats = {
   },
   mostTrainedEmpty: 'Keine Arbeitssätze im gewählten Zeitraum.',
   exerciseProgressTitle: 'Fortschritt je Übung',
+  averageOneRepMax: 'Durchschnittliches 1RM',
   exerciseProgressLoading: 'Fortschritt wird geladen...',
   exerciseProgressLoadFailed: 'Der Fortschritt konnte nicht geladen werden.',
   exerciseProgressEmptyTitle: 'Noch kein klarer Fortschritt',

@@ -21,6 +21,7 @@ export const stats = {
   },
   mostTrainedEmpty: 'No work sets in the selected period.',
   exerciseProgressTitle: 'Exercise progress',
+  averageOneRepMax: 'Average 1RM',
   exerciseProgressLoading: 'Loading exercise progress...',
   exerciseProgressLoadFailed: 'Exercise progress could not be loaded.',
   exerciseProgressEmptyTitle: 'No clear exercise progress yet',

@@ -24,6 +24,7 @@ export const stats = {
   },
   mostTrainedEmpty: 'No hay series de trabajo en el periodo elegido.',
   exerciseProgressTitle: 'Progreso por ejercicio',
+  averageOneRepMax: '1RM medio',
   exerciseProgressLoading: 'Cargando el progreso por ejercicio...',
   exerciseProgressLoadFailed: 'No se pudo cargar el progreso por ejercicio.',
   exerciseProgressEmptyTitle: 'Aún no hay un progreso claro',

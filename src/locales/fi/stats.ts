@@ -24,6 +24,7 @@ export const stats = {
   },
   mostTrainedEmpty: 'Valitulla jaksolla ei ole työsarjoja.',
   exerciseProgressTitle: 'Liikkeiden edistyminen',
+  averageOneRepMax: 'Keskimääräinen 1RM',
   exerciseProgressLoading: 'Ladataan liikkeiden edistymistä...',
   exerciseProgressLoadFailed: 'Liikkeiden edistymistä ei voitu ladata.',
   exerciseProgressEmptyTitle: 'Selvää edistymistä ei vielä näy',

@@ -24,6 +24,7 @@ export const stats = {
   },
   mostTrainedEmpty: 'Aucune série de travail sur la période choisie.',
   exerciseProgressTitle: 'Progrès par exercice',
+  averageOneRepMax: '1RM moyen',
   exerciseProgressLoading: 'Chargement des progrès...',
   exerciseProgressLoadFailed: 'Impossible de charger les progrès.',
   exerciseProgressEmptyTitle: 'Pas encore de progrès net',

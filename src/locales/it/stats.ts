@@ -24,6 +24,7 @@ export const stats = {
   },
   mostTrainedEmpty: 'Nessuna serie di lavoro nel periodo scelto.',
   exerciseProgressTitle: 'Progressi negli esercizi',
+  averageOneRepMax: '1RM medio',
   exerciseProgressLoading: 'Caricamento dei progressi in corso...',
   exerciseProgressLoadFailed: 'Impossibile caricare i progressi negli esercizi.',
   exerciseProgressEmptyTitle: 'Ancora nessun progresso evidente',

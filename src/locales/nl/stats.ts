@@ -25,6 +25,7 @@ export const stats = {
   },
   mostTrainedEmpty: 'Geen werksets in de gekozen periode.',
   exerciseProgressTitle: 'Voortgang per oefening',
+  averageOneRepMax: 'Gemiddelde 1RM',
   exerciseProgressLoading: 'Voortgang per oefening laden...',
   exerciseProgressLoadFailed: 'Kan de voortgang per oefening niet laden.',
   exerciseProgressEmptyTitle: 'Nog geen duidelijke voortgang',

@@ -24,6 +24,7 @@ export const stats = {
   },
   mostTrainedEmpty: 'Ingen arbeidssett i valgt periode.',
   exerciseProgressTitle: 'Fremgang per øvelse',
+  averageOneRepMax: 'Gjennomsnittlig 1RM',
   exerciseProgressLoading: 'Laster fremgang...',
   exerciseProgressLoadFailed: 'Kunne ikke laste fremgangen.',
   exerciseProgressEmptyTitle: 'Ingen tydelig fremgang ennå',

@@ -24,6 +24,7 @@ export const stats = {
   },
   mostTrainedEmpty: 'Brak serii roboczych w wybranym okresie.',
   exerciseProgressTitle: 'Postęp w ćwiczeniach',
+  averageOneRepMax: 'Średni 1RM',
   exerciseProgressLoading: 'Ładowanie postępu w ćwiczeniach...',
   exerciseProgressLoadFailed: 'Nie udało się wczytać postępu w ćwiczeniach.',
   exerciseProgressEmptyTitle: 'Na razie brak wyraźnego postępu w ćwiczeniach',

@@ -24,6 +24,7 @@ export const stats = {
   },
   mostTrainedEmpty: 'Nenhuma série de trabalho no período selecionado.',
   exerciseProgressTitle: 'Evolução por exercício',
+  averageOneRepMax: '1RM médio',
   exerciseProgressLoading: 'Carregando evolução...',
   exerciseProgressLoadFailed: 'Não foi possível carregar a evolução dos exercícios.',
   exerciseProgressEmptyTitle: 'Ainda sem evolução clara',

@@ -24,6 +24,7 @@ export const stats = {
   },
   mostTrainedEmpty: 'Inga arbetsset under den valda perioden.',
   exerciseProgressTitle: 'Övningsutveckling',
+  averageOneRepMax: 'Genomsnittligt 1RM',
   exerciseProgressLoading: 'Laddar övningsutveckling...',
   exerciseProgressLoadFailed: 'Övningsutveckling kunde inte laddas.',
   exerciseProgressEmptyTitle: 'Ingen tydlig övningsutveckling än',
