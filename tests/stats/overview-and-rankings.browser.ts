@@ -77,7 +77,7 @@ test('each card leads to its page and back to itself, and both rankings follow t
 test('a new lifter reads what will appear, and a phone that still lacks some days says so until they come', async () => {
   const { page: newcomer } = await openAsLifter({ device: smallPhone })
   await pushRoute(newcomer, '/training/stats')
-  await newcomer.getByText('No work sets in the selected period.').waitFor()
+  await newcomer.getByText('No work sets in the selected period.').first().waitFor()
   expect(await status(newcomer, partialNote).count()).toBe(0)
   await expectGoodPage(newcomer)
   await pushRoute(newcomer, '/training/exercise-progress')

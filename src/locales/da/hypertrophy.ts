@@ -73,7 +73,6 @@ export const hypertrophy = {
   recoveryHelpHoursTitle: 'Timer siden belastning',
   recoveryHelpHoursBody:
     'Hvert kort viser tiden siden den træning, der afgør musklens status. Ved en muskelskavank vises tiden, siden du registrerede den.',
-  noSessionsInPeriod: 'Ingen træninger i denne periode',
   weeklyStatusUnderstimulated: 'For lidt',
   weeklyStatusNotTrained: 'Ikke trænet',
   weeklyStatusPossiblyAdequate: 'Måske nok',

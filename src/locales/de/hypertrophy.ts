@@ -74,7 +74,6 @@ export const hypertrophy = {
   recoveryHelpHoursTitle: 'Stunden seit der Belastung',
   recoveryHelpHoursBody:
     'Jede Karte zeigt die Zeit seit dem Training, das den Zustand des Muskels bestimmt. Bei Beschwerden zählt die Zeit, seit Sie sie eingetragen haben.',
-  noSessionsInPeriod: 'Keine Trainings in diesem Zeitraum',
   weeklyStatusUnderstimulated: 'Zu wenig Reiz',
   weeklyStatusNotTrained: 'Nicht trainiert',
   weeklyStatusPossiblyAdequate: 'Vielleicht genug',

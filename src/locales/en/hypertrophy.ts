@@ -71,7 +71,6 @@ export const hypertrophy = {
   recoveryHelpHoursTitle: 'Hours since load',
   recoveryHelpHoursBody:
     'Each card shows the time since the training that decides the muscle’s status. For a muscle issue, it shows the time since you registered it.',
-  noSessionsInPeriod: 'No workouts in this period',
   weeklyStatusUnderstimulated: 'Understimulated',
   weeklyStatusNotTrained: 'Not trained',
   weeklyStatusPossiblyAdequate: 'Possibly adequate',

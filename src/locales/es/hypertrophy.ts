@@ -73,7 +73,6 @@ export const hypertrophy = {
   recoveryHelpHoursTitle: 'Horas desde la carga',
   recoveryHelpHoursBody:
     'Cada tarjeta muestra el tiempo desde el entrenamiento que decide el estado del músculo. En una molestia muscular, el tiempo desde que la registraste.',
-  noSessionsInPeriod: 'Sin entrenamientos en este periodo',
   weeklyStatusUnderstimulated: 'Estímulo insuficiente',
   weeklyStatusNotTrained: 'Sin entrenar',
   weeklyStatusPossiblyAdequate: 'Quizá suficiente',

@@ -73,7 +73,6 @@ export const hypertrophy = {
   recoveryHelpHoursTitle: 'Tunteja kuormituksesta',
   recoveryHelpHoursBody:
     'Jokainen kortti näyttää, kauanko on siitä harjoituksesta, joka ratkaisee lihaksen tilan. Lihasongelmasta näkyy, kauanko on siitä, kun kirjasit sen.',
-  noSessionsInPeriod: 'Ei harjoituksia tällä jaksolla',
   weeklyStatusUnderstimulated: 'Liian vähän ärsykettä',
   weeklyStatusNotTrained: 'Ei harjoiteltu',
   weeklyStatusPossiblyAdequate: 'Mahdollisesti riittävä',

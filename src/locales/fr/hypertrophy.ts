@@ -74,7 +74,6 @@ export const hypertrophy = {
   recoveryHelpHoursTitle: 'Heures depuis la charge',
   recoveryHelpHoursBody:
     'Chaque carte montre le temps écoulé depuis l’entraînement qui détermine l’état du muscle. Pour un problème musculaire, c’est le temps écoulé depuis que vous l’avez signalé.',
-  noSessionsInPeriod: 'Aucune séance sur cette période',
   weeklyStatusUnderstimulated: 'Sous-stimulé',
   weeklyStatusNotTrained: 'Non entraîné',
   weeklyStatusPossiblyAdequate: 'Peut-être adéquat',

@@ -73,7 +73,6 @@ export const hypertrophy = {
   recoveryHelpHoursTitle: 'Tempo trascorso',
   recoveryHelpHoursBody:
     "Ogni scheda mostra il tempo passato dall'allenamento che determina lo stato del muscolo. Per un problema muscolare mostra il tempo passato da quando l'hai registrato.",
-  noSessionsInPeriod: 'Nessun allenamento in questo periodo',
   weeklyStatusUnderstimulated: 'Sottostimolato',
   weeklyStatusNotTrained: 'Non allenato',
   weeklyStatusPossiblyAdequate: 'Forse sufficiente',

@@ -74,7 +74,6 @@ export const hypertrophy = {
   recoveryHelpHoursTitle: 'Uren sinds de belasting',
   recoveryHelpHoursBody:
     'Elke kaart toont de tijd sinds de training die de status van de spier bepaalt. Bij een spierprobleem zie je hoelang geleden je het hebt geregistreerd.',
-  noSessionsInPeriod: 'Geen trainingen in deze periode',
   weeklyStatusUnderstimulated: 'Te weinig prikkel',
   weeklyStatusNotTrained: 'Niet getraind',
   weeklyStatusPossiblyAdequate: 'Mogelijk voldoende',

@@ -72,7 +72,6 @@ export const hypertrophy = {
   recoveryHelpHoursTitle: 'Timer siden belastning',
   recoveryHelpHoursBody:
     'Hvert kort viser tiden siden treningen som avgjør muskelens status. For en muskelplage vises tiden siden du registrerte den.',
-  noSessionsInPeriod: 'Ingen økter i denne perioden',
   weeklyStatusUnderstimulated: 'For lite stimulus',
   weeklyStatusNotTrained: 'Ikke trent',
   weeklyStatusPossiblyAdequate: 'Kanskje nok',

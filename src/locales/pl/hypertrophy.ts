@@ -73,7 +73,6 @@ export const hypertrophy = {
   recoveryHelpHoursTitle: 'Godziny od obciążenia',
   recoveryHelpHoursBody:
     'Każda karta pokazuje czas od treningu, który decyduje o stanie mięśnia. Przy problemie z mięśniami jest to czas od jego zarejestrowania.',
-  noSessionsInPeriod: 'Brak treningów w tym okresie',
   weeklyStatusUnderstimulated: 'Niedotrenowany',
   weeklyStatusNotTrained: 'Nietrenowany',
   weeklyStatusPossiblyAdequate: 'Być może wystarczająco',

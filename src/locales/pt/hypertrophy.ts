@@ -74,7 +74,6 @@ export const hypertrophy = {
   recoveryHelpHoursTitle: 'Horas desde a carga',
   recoveryHelpHoursBody:
     'Cada cartão mostra o tempo desde o treino que define o estado do músculo. Em um problema muscular, mostra o tempo desde o registro.',
-  noSessionsInPeriod: 'Nenhum treino neste período',
   weeklyStatusUnderstimulated: 'Pouco estímulo',
   weeklyStatusNotTrained: 'Não treinado',
   weeklyStatusPossiblyAdequate: 'Possivelmente adequado',

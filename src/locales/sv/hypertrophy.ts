@@ -73,7 +73,6 @@ export const hypertrophy = {
   recoveryHelpHoursTitle: 'Timmar sedan belastning',
   recoveryHelpHoursBody:
     'Varje kort visar hur lång tid det har gått sedan den träning som avgör muskelns status. För ett muskelproblem visas tiden sedan du registrerade det.',
-  noSessionsInPeriod: 'Inga träningspass under perioden',
   weeklyStatusUnderstimulated: 'För lite stimulans',
   weeklyStatusNotTrained: 'Inte tränad',
   weeklyStatusPossiblyAdequate: 'Kanske tillräckligt',

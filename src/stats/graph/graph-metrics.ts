@@ -31,7 +31,7 @@ export const graphMetrics: Readonly<Record<GraphMetric, GraphMetricTexts>> = {
   'muscle-score': {
     label: 'drill.muscleScoreLabel',
     help: 'explanations.muscleGrowthScoreBody',
-    emptyText: 'hypertrophy.noSessionsInPeriod',
+    emptyText: 'stats.mostTrainedEmpty',
     rankingNote: 'stats.muscleScoreRankingNote',
     formatAxisValue: formatWhole,
     formatTotal: formatWhole,
