@@ -126,7 +126,8 @@ test('sets that arrive out of order, twice or after their deletion end up once a
   await train(1, {})
   await ApiClient.deleteExercise(credential, 'd1-2')
   await expect(addSet(1, 2)).rejects.toMatchObject({ status: 409 })
-  for (const number of [6, 4, 5, 4]) await addSet(1, number)
+  // A phone numbers its sets by those that it knows of.
+  for (const number of [6, 4, 5, 4]) await addSet(1, number, { setNumber: 1 })
   expect(numbersOf(await readDay(1))).toEqual(['1:d1-1', '2:d1-4', '3:d1-5', '4:d1-6'])
 })
 

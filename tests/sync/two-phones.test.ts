@@ -6,7 +6,7 @@ import { planLargeCacheWrites } from '@/services/queues/queue-journal.fixture'
 import { readPreferences } from '../../server/account/preferences'
 import { readProfile } from '../../server/account/profile/profile-store'
 import { ownDrillDraft, ownDrillId, ownDrillUpdate } from '../backend/account.fixture'
-import { bench, dumbbellBench } from '../backend/training.fixture'
+import { bench, dumbbellBench, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, pickUp, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 import { mountRoot, until } from './root.fixture'
 
@@ -151,6 +151,25 @@ test('an exercise gets its later name from another phone, though its earlier one
   await catalogStore.fetchCatalog(null, { force: true })
   await syncUntilSettled(app)
   expect(catalogStore.getDrillById(ownDrillId)?.label).toBe(ownDrillUpdate.desc)
+})
+
+test('a set logged offline stands behind the earlier ones from another phone, which keep their chosen order', async () => {
+  stopTimers()
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 1)
+  const app = await gym.openSynced()
+  await app.log.addExercise(setPayload(1, 6, { repetitions: 6 }))
+  await app.log.addExercise(setPayload(1, 3, { repetitions: 3 }))
+  const shown = () => app.log.getDayById('d1')?.exercises.map((set) => [set.setNumber, set.repetitions])
+  expect(shown()).toEqual([[1, 1], [2, 3], [3, 6]]) // biome-ignore format: one line
+
+  const { credential } = gym.lifter
+  for (const number of [2, 4, 5])
+    await ApiClient.addExercise(credential, setPayload(1, number, { repetitions: number }))
+  await ApiClient.reorderExerciseSets(credential, { dayId: 'd1', drillId: bench, exerciseIds: ['d1-5', 'd1-1'] })
+  await syncUntilSettled(app)
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 1, 2, 3, 4, 6])
+  expect(shown()).toEqual([5, 1, 2, 3, 4, 6].map((repetitions, index) => [index + 1, repetitions]))
 })
 
 test('a phone with a fast clock does not end the workout that goes on elsewhere, and asks only once', async () => {

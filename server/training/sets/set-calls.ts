@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import * as v from 'valibot'
 import type { AddExerciseReply, SetChangeReply, UpdateExerciseReply } from '@/domain/api/set-wire'
+import { numberOfNewSet } from '@/domain/sets/set-order'
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
 import { conflict, notFound, notYetKnown } from '../../calls/call-error'
 import { defineChange } from '../../calls/define-call'
@@ -11,7 +12,7 @@ import { burySet, readSet } from '../store/set-store'
 import { changeDrill } from './change-drill'
 import { reorderSets } from './reorder-sets'
 import { confirmedSet, saveSets } from './save-sets'
-import { editedSet, newSet, numberOnArrival } from './set-entries'
+import { editedSet, newSet } from './set-entries'
 import { addSetShape, editSetShape } from './set-shapes'
 
 const addSet = defineChange(
@@ -26,11 +27,8 @@ const addSet = defineChange(
 
     const { exercises, pendingDrillIds } = stored.day
     const registered = input.registeredAt ?? change.nowIso
-    const setNumber = numberOnArrival(
-      exercises.filter((set) => set.drillId === drillId),
-      registered,
-      input.setNumber,
-    )
+    const drillSets = exercises.filter((set) => set.drillId === drillId)
+    const setNumber = numberOfNewSet(drillSets, { id, registered, date: stored.day.date })
     const drill = readUserCatalogue(change).drillsById.get(drillId)
     const set = known ?? newSet({ ...input, id, registered, setNumber }, stored.day, drill)
     const fields = {

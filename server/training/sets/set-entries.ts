@@ -4,7 +4,6 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { normalizeLoggedSet } from '@/domain/sets/normalize-logged-set'
 import { withRecordedLoad } from '@/domain/sets/recorded-load'
-import { nextSetNumber } from '@/domain/sets/set-order'
 import { loadSetupSnapshotPatch } from '@/domain/sets/set-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { LoadValue } from '@/domain/units/load-value'
@@ -38,12 +37,6 @@ export function setsAtWeight(
   drillsById: ReadonlyMap<number, DrillRecord>,
 ): LoggedSet[] {
   return sets.map((set) => withRecordedLoad({ ...set, ownWeight }, drillsById.get(set.drillId)))
-}
-
-/** The number that the device gave, unless sets that were done later have overtaken this one: it goes before those. */
-export function numberOnArrival(drillSets: readonly LoggedSet[], registered: string, given?: number | null): number {
-  const later = drillSets.filter((set) => (set.registered ?? '') > registered)
-  return Math.min(given ?? nextSetNumber(drillSets), ...later.map((set) => set.setNumber))
 }
 
 export function editedSet(set: LoggedSet, edit: EditSetInput, drill: DrillRecord | undefined): LoggedSet {

@@ -3,20 +3,21 @@ import { compareText } from '@/domain/basics/lists'
 import { toEpochMs } from '@/domain/time/timestamps'
 import type { LoggedSet } from './logged-set'
 
-type OrderedSet = Pick<LoggedSet, 'id' | 'setNumber' | 'registered' | 'date'>
+type TimedSet = Pick<LoggedSet, 'id' | 'registered' | 'date'>
+type OrderedSet = TimedSet & Pick<LoggedSet, 'setNumber'>
 
 const idOrder = new Intl.Collator('en')
 
-function timeOf(set: OrderedSet): number {
+function timeOf(set: TimedSet): number {
   return toEpochMs(set.registered) ?? parseIsoDateUtcMs(set.date) ?? Number(set.id.replace(/\D/g, ''))
 }
 
 /** Nearly every set has its time as `toISOString` writes it, and such texts sort as their times do. */
-function utcTextOf({ registered }: OrderedSet): string | null {
+function utcTextOf({ registered }: TimedSet): string | null {
   return registered?.length === 24 && registered.endsWith('Z') ? registered : null
 }
 
-function compareTimes(first: OrderedSet, second: OrderedSet): number {
+function compareTimes(first: TimedSet, second: TimedSet): number {
   const [firstText, secondText] = [utcTextOf(first), utcTextOf(second)]
   return firstText && secondText ? compareText(firstText, secondText) : timeOf(first) - timeOf(second)
 }
@@ -31,7 +32,10 @@ export function sortLoggedSets<T extends OrderedSet>(sets: readonly T[]): T[] {
   return [...sets].sort(compareLoggedSets)
 }
 
-/** Warm-ups and failed sets take a number too. */
-export function nextSetNumber(daySetsOfDrill: readonly unknown[]): number {
-  return daySetsOfDrill.length + 1
+/**
+ * The number that a new set gets among those of its drill on that day, which are given in their order. It stands behind all
+ * that were done before it. The others keep their order, for the lifter may have chosen it.
+ */
+export function numberOfNewSet(drillSets: readonly TimedSet[], newSet: TimedSet): number {
+  return drillSets.findLastIndex((other) => compareTimes(other, newSet) <= 0) + 2
 }

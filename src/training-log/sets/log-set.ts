@@ -5,7 +5,8 @@ import { isPatternWork } from '@/domain/muscles/readiness-patterns'
 import { buildLoggedSet } from '@/domain/sets/build-logged-set'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet, withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
-import { nextSetNumber } from '@/domain/sets/set-order'
+import { renumberDrillSets } from '@/domain/sets/set-numbering'
+import { numberOfNewSet } from '@/domain/sets/set-order'
 import { extractDayLifecycle } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { randomBase36 } from '@/services/api/client-ids'
@@ -39,6 +40,7 @@ function showSet(state: TrainingLogState, set: LoggedSet, atMs: number): void {
     advanceDraftLifecycle(state, draft, new Date(atMs).toISOString())
     set.date = draft.date
     draft.pendingDrillIds = draft.pendingDrillIds.filter((id) => id !== set.drillId)
+    draft.exercises = renumberDrillSets(draft.exercises, set.drillId)
   })
   scheduleOptimisticDayScoreRecompute(state, set.dayId)
 }
@@ -49,7 +51,7 @@ function takeSetBack(state: TrainingLogState, { id, drillId }: LoggedSet, before
     const sets = draft.exercises.filter((set) => set.id !== id)
     const formerIds = new Set(before.exercises.map((set) => set.id))
     const isAsBefore = sets.length === formerIds.size && sets.every((set) => formerIds.has(set.id))
-    draft.exercises = sets
+    draft.exercises = renumberDrillSets(sets, drillId)
     if (isAsBefore && !draft.closedAt) Object.assign(draft, extractDayLifecycle(before))
     else advanceDraftLifecycle(state, draft, draft.lastActivityAt)
     if (before.pendingDrillIds.includes(drillId) && !sets.some((set) => set.drillId === drillId)) {
@@ -87,7 +89,8 @@ export async function addExercise(state: TrainingLogState, request: AddExerciseR
   const present = day.exercises.find(isRepeat) ?? getExercisesByDrillId(state, drill.id).find(isRepeat)
   if (present) return confirmLoggedSet(state, present, payload)
 
-  const setNumber = nextSetNumber(day.exercises.filter((other) => other.drillId === drill.id))
+  const drillSets = day.exercises.filter((other) => other.drillId === drill.id)
+  const setNumber = numberOfNewSet(drillSets, { id, registered: payload.registeredAt, date: day.date })
   const built = buildLoggedSet(id, payload, day, setNumber, drill.unitId, atMs)
   const logged = withOptimisticSyncStatus(built, 'pending', { clientId: id, updatedAtMs: atMs })
   const isSameLog = captureLogGeneration(state)

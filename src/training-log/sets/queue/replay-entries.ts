@@ -1,7 +1,7 @@
 import { buildLoggedSet } from '@/domain/sets/build-logged-set'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { setOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
-import { nextSetNumber } from '@/domain/sets/set-order'
+import { numberOfNewSet } from '@/domain/sets/set-order'
 import { buildOptimisticSetPatch } from '@/domain/sets/set-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -62,8 +62,7 @@ function isOutlived({ acknowledgedDayRevision }: PendingExerciseMutation, day: T
 function rebuildSet(replay: DayReplay, { exerciseId, payload, queuedAtMs }: PendingExerciseAdd): LoggedSet {
   const { day } = replay
   const unitId = payload.unitId ?? useCatalogStore().getDrillById(payload.drillId)?.unitId ?? 1
-  const setNumber = payload.setNumber ?? nextSetNumber(day.exercises.filter((set) => set.drillId === payload.drillId))
-  const set = buildLoggedSet(exerciseId, payload, day, setNumber, unitId, queuedAtMs)
+  const set = buildLoggedSet(exerciseId, payload, day, payload.setNumber ?? 1, unitId, queuedAtMs)
   if (!day.detailLoaded && isEmptyDay(day)) Object.assign(day, { detailLoaded: true, detailRevision: day.revision })
   day.detailLoaded ||= replay.isUnsentDay
   day.exercises.push(set)
@@ -72,13 +71,12 @@ function rebuildSet(replay: DayReplay, { exerciseId, payload, queuedAtMs }: Pend
   return set
 }
 
-/** Puts the set where the backend will: last of its drill, but ahead of what was done later. */
+/** Puts the set where the backend will. */
 function placeNewSet(day: TrainingDay, set: LoggedSet): void {
   const others = day.exercises.filter((other) => other !== set)
-  const isLater = (other: LoggedSet) =>
-    other.drillId === set.drillId && (other.registered ?? '') > (set.registered ?? '')
-  const next = others.findIndex(isLater)
-  day.exercises = next < 0 ? [...others, set] : others.toSpliced(next, 0, set)
+  const drillSets = others.filter((other) => other.drillId === set.drillId)
+  const next = drillSets[numberOfNewSet(drillSets, set) - 1]
+  day.exercises = next ? others.toSpliced(others.indexOf(next), 0, set) : [...others, set]
 }
 
 function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerciseSave): void {
