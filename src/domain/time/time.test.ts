@@ -16,7 +16,7 @@ describe('timestamps', () => {
     tenOClock / 1000,
     String(tenOClock),
     new Date(tenOClock),
-    { _seconds: tenOClock / 1000, _nanoseconds: 999 },
+    { _seconds: tenOClock / 1000, _nanoseconds: 999_999 },
     { toDate: () => new Date(tenOClock) },
     '2026-03-01 10:00:00.750',
     '2026-03-01T10:00',

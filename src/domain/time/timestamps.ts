@@ -54,7 +54,8 @@ function objectToEpochMs(value: TimestampObject): number | null {
   const seconds = value.seconds ?? value._seconds
   if (isFiniteNumber(seconds)) {
     const nanoseconds = finiteOrNull(value.nanoseconds ?? value._nanoseconds) ?? 0
-    return Math.floor(seconds * 1000 + nanoseconds / 1_000_000)
+    // Added as fractions, the last nanoseconds of a millisecond would be rounded up to the next.
+    return Math.floor(seconds * 1000) + Math.floor(nanoseconds / 1_000_000)
   }
   const primitive: unknown = value.valueOf()
   return primitive === value ? null : toEpochMs(primitive)
