@@ -11,6 +11,8 @@ export type NumericDrafts = ReturnType<typeof createNumericDrafts>
 export function createNumericDrafts() {
   const drafts = reactive(new Map<string, string>())
   const freshIds = reactive(new Set<string>())
+  /** The whole number typed so far, where the field shows only the rest of it. */
+  const overflowingTexts = new Map<string, string>()
 
   const isFresh = (field: NumericField) => freshIds.has(field.id)
   const draftOf = (field: NumericField) => drafts.get(field.id)
@@ -19,6 +21,7 @@ export function createNumericDrafts() {
   const typedText = (field: NumericField) => (isFresh(field) ? '' : (draftOf(field) ?? ''))
 
   function setFresh(field: NumericField, fresh: boolean) {
+    overflowingTexts.delete(field.id)
     if (fresh) freshIds.add(field.id)
     else freshIds.delete(field.id)
   }
@@ -39,9 +42,22 @@ export function createNumericDrafts() {
     if (field.syncDraftFromModel) rewrite(field)
   }
 
+  function enter(field: NumericField, text: string) {
+    commit(field, text)
+    if (field.overflowIsWhole && draftOf(field) !== text) overflowingTexts.set(field.id, text)
+  }
+
+  /** The next digit goes on from all that was typed, though the field may show less. */
+  function appendDigits(field: NumericField, digits: string) {
+    const typed = overflowingTexts.get(field.id) ?? typedText(field)
+    enter(field, typed === '0' ? digits : typed + digits)
+  }
+
   function enterFromKeyboard(field: NumericField, text: string) {
-    if (isValidKeyboardEntry(field, text)) commit(field, text)
-    else write(field, text, null)
+    const shown = draftOf(field) ?? ''
+    if (!isValidKeyboardEntry(field, text)) write(field, text, null)
+    else if (overflowingTexts.has(field.id) && text.startsWith(shown)) appendDigits(field, text.slice(shown.length))
+    else enter(field, text)
   }
 
   /** For a field that is left: where something else is stored than was typed, as beyond a bound, it says so. */
@@ -56,5 +72,18 @@ export function createNumericDrafts() {
     for (const field of fields) rewrite(field)
   }
 
-  return { isFresh, draftOf, shownText, typedText, setFresh, rewrite, write, commit, enterFromKeyboard, settle, reset }
+  return {
+    isFresh,
+    draftOf,
+    shownText,
+    typedText,
+    setFresh,
+    rewrite,
+    write,
+    commit,
+    appendDigits,
+    enterFromKeyboard,
+    settle,
+    reset,
+  }
 }

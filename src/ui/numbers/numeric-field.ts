@@ -33,6 +33,8 @@ export interface NumericField<Id extends string = string> {
   previewEmptyAdvanceValue?: Resolved<boolean>
   /** Shows the stored value after every key, in place of what was typed. */
   syncDraftFromModel?: boolean
+  /** The screen takes an overflow for the whole number. So after 60, shown as 1:00, another 0 makes 600. */
+  overflowIsWhole?: boolean
 }
 
 const toFieldPrecision = (value: number, allowDecimal: boolean) => roundTo(Math.max(0, value), allowDecimal ? 2 : 0)

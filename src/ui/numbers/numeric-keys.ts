@@ -11,9 +11,7 @@ export function createNumericKeys(currentField: Readonly<Ref<NumericField | unde
 
   function appendDigit(digit: string) {
     const field = currentField.value
-    if (!field || !/^\d$/.test(digit)) return
-    const typed = drafts.typedText(field)
-    drafts.commit(field, typed === '0' ? digit : typed + digit)
+    if (field && /^\d$/.test(digit)) drafts.appendDigits(field, digit)
   }
 
   function appendDecimal() {

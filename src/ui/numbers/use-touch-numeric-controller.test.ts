@@ -113,7 +113,7 @@ test('a value changed by the screen shows at once, except in the field being typ
   expect(texts()).toEqual(['80', '10'])
 })
 
-test('a synced draft shows what the screen made of the number', async () => {
+test('a synced draft shows what the screen made of the number, and a whole overflow is typed on', async () => {
   const total = ref<number | null>(null)
   const value = computed({
     get: () => total.value && total.value % 60,
@@ -121,9 +121,15 @@ test('a synced draft shows what the screen made of the number', async () => {
       total.value = seconds
     },
   })
-  const { press, display } = setUp(null, { value, max: 59, overflowMax: 86399, syncDraftFromModel: true })
+  const seconds = { value, max: 59, overflowMax: 86399, syncDraftFromModel: true, overflowIsWhole: true }
+  const { press, display } = setUp(null, seconds)
   await press('@75')
   expect([display()?.value, total.value]).toEqual(['15', 75])
+  await press('@600')
+  expect([display()?.value, total.value]).toEqual(['0', 600])
+  const desktop = setUp(null, seconds, { desktopKeyboard: true })
+  for (const text of ['6', '60', '05']) desktop.display()?.['onUpdate:value']?.(text)
+  expect(total.value).toBe(605)
 })
 
 test.each([

@@ -3,8 +3,8 @@ import type { GuidedRoundProtocol } from '@/domain/catalog/drill-record'
 import type { TrackingMode } from '@/domain/units/tracking-types'
 import type { RoundLoggingMode } from '@/training-day/set-logger/core/view-state'
 import { maxCountdownSeconds } from '@/training-day/set-logger/core/view-state'
+import { maxDurationSeconds } from '@/training-day/set-logger/drafts/draft-values'
 
-export const maxRoundSeconds = 86_400
 const fallbackRoundSeconds = 60
 
 export function allowsRoundWithoutTime(trackingMode: TrackingMode): boolean {
@@ -35,5 +35,5 @@ export function defaultRoundDurationSeconds({
   const isCountdown = mode === 'countdown'
   const seconds = (isCountdown ? plannedRoundDurationSeconds : null) ?? previousRoundDurationSeconds
   if (!isPositiveNumber(seconds)) return fallbackRoundSeconds
-  return Math.min(Math.floor(seconds), isCountdown ? maxCountdownSeconds : maxRoundSeconds)
+  return Math.min(Math.floor(seconds), isCountdown ? maxCountdownSeconds : maxDurationSeconds)
 }

@@ -102,11 +102,12 @@ test('a stopwatch goes on from its pause and ends as a confirmed time', () => {
 })
 
 test.each([
-  [null, 90, { minute: 1, second: 30 }],
-  [1, 59, { minute: 1, second: 59 }],
-  [1, 90, { minute: 1, second: 30 }],
-])('to %s minutes, %i typed seconds make %o', (minute, seconds, time) => {
-  const controller = open({ drafts: [testDraft('a', { minute })] })
+  [null, null, 90, { minute: 1, second: 30 }],
+  [1, null, 59, { minute: 1, second: 59 }],
+  [1, null, 90, { minute: 1, second: 30 }],
+  [1, 59, 60, { minute: 2, second: 0 }],
+])('from %s:%s, %i entered seconds make %o', (minute, second, seconds, time) => {
+  const controller = open({ drafts: [testDraft('a', { minute, second })] })
   controller.updateField('a', 'second', seconds)
   expect(controller.findDraft('a')).toMatchObject({ values: time, confirmedFields: new Set(['minute', 'second']) })
 })

@@ -60,9 +60,9 @@ export function createValueOperations(store: DraftStore) {
     updateField<Field extends DraftField>(draftId: string, field: Field, value: SetDraftValues[Field]): void {
       store.updateDraft(draftId, (draft) => {
         const changed = withDraftField(draft, field, value)
-        const { minute, second } = changed.values
+        const { second } = changed.values
         return field === 'second' && (second ?? 0) >= 60
-          ? withDraftFields(changed, timeWithSeconds(minute, second))
+          ? withDraftFields(changed, timeWithSeconds(draft.values, second))
           : changed
       })
     },

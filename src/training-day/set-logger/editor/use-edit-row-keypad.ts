@@ -7,6 +7,7 @@ import type { NumericField } from '@/ui/numbers/numeric-field'
 import { useTouchNumericController } from '@/ui/numbers/use-touch-numeric-controller'
 import type { DraftNumericField } from '../drafts/draft-types'
 import { maxDurationSeconds } from '../drafts/draft-values'
+import { secondsEntry } from '../entry/keypad-fields'
 import type { EditRowProps } from './editor-types'
 import type { EditRow } from './use-edit-row'
 
@@ -42,8 +43,8 @@ function lookOf(id: DraftNumericField, row: EditRow, { assisted }: EditRowProps)
   if (id === 'minute' || id === 'second') {
     const isMinute = id === 'minute'
     const label = isMinute ? 'min' : translate('drill.secondsShort')
-    const bounds = isMinute ? { max: maxDurationSeconds / 60 } : { max: 59, overflowMax: maxDurationSeconds }
-    return { ...wholeSteps, ...bounds, label, suffix: label, placeholder: label, syncDraftFromModel: true }
+    const entry = isMinute ? { max: maxDurationSeconds / 60, syncDraftFromModel: true } : secondsEntry
+    return { ...wholeSteps, ...entry, label, suffix: label, placeholder: label }
   }
   const unit = weightUnitLabel(row.weightUnit.value)
   const count = row.itemCount.value > 1 ? `${row.itemCount.value}×` : ''

@@ -67,7 +67,8 @@ export function useEditRow(props: EditRowProps, events: EditRowEvents) {
   function setInput<Name extends keyof EditRowInputs>(name: Name, value: EditRowInputs[Name]): void {
     if (inputs.value[name] === value) return
     const changed = { ...inputs.value, [name]: value }
-    state.value = { ...state.value, inputs: { ...changed, ...timeWithSeconds(changed.minute, changed.second) } }
+    const time = name === 'second' && timeWithSeconds(inputs.value, changed.second)
+    state.value = { ...state.value, inputs: { ...changed, ...time } }
     const notation = { weightUnit: weightUnit.value, itemCount: itemCount.value }
     if (props.exercise) keepEdit(props.exercise, baseline.value, inputs.value, notation)
     else if (!saving.value) events.onDraftChange(currentDraft())

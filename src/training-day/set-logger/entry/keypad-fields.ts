@@ -13,6 +13,14 @@ export interface KeypadFieldSource {
   weightUnitLabel(): string
 }
 
+/** How seconds are typed. `timeWithSeconds` makes minutes of what goes beyond 59. */
+export const secondsEntry = {
+  max: 59,
+  overflowMax: maxDurationSeconds,
+  syncDraftFromModel: true,
+  overflowIsWhole: true,
+} as const
+
 /** What an empty field says. A load field's placeholder is its row's business. */
 function fieldPlaceholderOf(field: DraftNumericField): string {
   if (field === 'meter') return translate('drill.meters')
@@ -75,10 +83,7 @@ export function buildKeypadFields(drill: LoggerDrill, source: KeypadFieldSource)
     ...stepOf(0.5, '0,5'),
     ...secondaryStepOf(1),
   })
-  const time = [
-    fieldOf('minute', { min: 0, max: maxDurationSeconds / 60 }),
-    fieldOf('second', { min: 0, max: 59, overflowMax: maxDurationSeconds, syncDraftFromModel: true }),
-  ]
+  const time = [fieldOf('minute', { max: maxDurationSeconds / 60 }), fieldOf('second', secondsEntry)]
 
   return [
     // Without its column, a load would be typed unseen and then logged.

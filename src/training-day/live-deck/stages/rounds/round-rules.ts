@@ -1,8 +1,8 @@
 import { clamp, twoDigits } from '@/domain/basics/numbers'
 import { isWholeNumber } from '@/domain/basics/unknown-values'
 import type { GuidedRoundProtocol } from '@/domain/catalog/drill-record'
+import { maxDurationSeconds } from '@/training-day/set-logger/drafts/draft-values'
 import type { LiveDeckCard } from '@/training-day/set-logger/suggestions/card-types'
-import { maxRoundSeconds } from '../../core/round-mode'
 
 const guidedDirectionGapMs = 1000
 
@@ -13,7 +13,7 @@ export function roundElapsedMs(card: RoundTimer | null, nowMs: number): number {
   if (!card) return 0
   const earlierMs = Math.round(card.durationTimerElapsedSeconds * 1000)
   if (card.durationTimerStartedAtMs === null) return earlierMs
-  return Math.min(maxRoundSeconds * 1000, earlierMs + Math.max(0, nowMs - card.durationTimerStartedAtMs))
+  return Math.min(maxDurationSeconds * 1000, earlierMs + Math.max(0, nowMs - card.durationTimerStartedAtMs))
 }
 
 export function isGuidedHoldAllowed(protocol: GuidedRoundProtocol, seconds: number | undefined): seconds is number {

@@ -1,5 +1,5 @@
 import { computed } from 'vue'
-import { maxRoundSeconds } from '../../core/round-mode'
+import { maxDurationSeconds } from '@/training-day/set-logger/drafts/draft-values'
 import type { DeckCore } from '../../core/use-deck-core'
 import { isGuidedHoldAllowed, roundElapsedMs } from './round-rules'
 import type { useDurationEntry } from './use-duration-entry'
@@ -16,7 +16,7 @@ export function useClockControls(
   const elapsedSeconds = () => roundElapsedMs(core.activeCard.value, Date.now()) / 1000
 
   const countdownTargetValid = computed(
-    () => targetSeconds.value !== null && targetSeconds.value > 0 && targetSeconds.value <= maxRoundSeconds,
+    () => targetSeconds.value !== null && targetSeconds.value > 0 && targetSeconds.value <= maxDurationSeconds,
   )
 
   function startStopwatch() {
@@ -40,7 +40,7 @@ export function useClockControls(
 
   function stopClock() {
     if (deckBusy.value || !clockInUse.value) return
-    const limit = (roundMode.value === 'countdown' ? targetSeconds.value : null) ?? maxRoundSeconds
+    const limit = (roundMode.value === 'countdown' ? targetSeconds.value : null) ?? maxDurationSeconds
     if (core.finishDurationTimer(Math.min(Math.floor(elapsedSeconds()), limit))) entry.closeDurationPad()
   }
 

@@ -1,7 +1,7 @@
 import { computed, ref, watch } from 'vue'
 import { maxCountdownMinutes, maxCountdownSeconds } from '@/training-day/set-logger/core/view-state'
-import { timeWithSeconds } from '@/training-day/set-logger/drafts/draft-values'
-import { maxRoundSeconds } from '../../core/round-mode'
+import { maxDurationSeconds, timeWithSeconds } from '@/training-day/set-logger/drafts/draft-values'
+import { secondsEntry } from '@/training-day/set-logger/entry/keypad-fields'
 import type { DeckCore } from '../../core/use-deck-core'
 import { useDeckPad } from '../use-deck-pad'
 
@@ -28,19 +28,18 @@ export function useDurationEntry(core: DeckCore) {
       set(value) {
         if (deckBusy.value) return
         if (!editsCountdown.value) return core.updateActiveField(field, value)
-        const { countdownMinutes, countdownSeconds } = core.viewState.value
-        const minutes = field === 'minute' ? value : countdownMinutes
-        const time = timeWithSeconds(minutes, field === 'second' ? value : countdownSeconds, maxCountdownSeconds)
+        const { countdownMinutes: minute, countdownSeconds: second } = core.viewState.value
+        const time =
+          field === 'minute'
+            ? { minute: value, second }
+            : timeWithSeconds({ minute, second }, value, maxCountdownSeconds)
         core.logger.deckRecord.patch({ countdownMinutes: time.minute, countdownSeconds: time.second })
       },
     })
   }
 
   const parts = { minute: partOf('minute'), second: partOf('second') }
-  const maxOf = (field: DurationField) => {
-    if (field === 'second') return 59
-    return isCountdown.value ? maxCountdownMinutes : maxRoundSeconds / 60
-  }
+  const maxMinutes = () => (isCountdown.value ? maxCountdownMinutes : maxDurationSeconds / 60)
 
   function defaultField(): DurationField {
     const hasMinutes = isCountdown.value
@@ -59,10 +58,8 @@ export function useDurationEntry(core: DeckCore) {
       id,
       value: parts[id],
       placeholder: '00',
-      min: 0,
-      max: () => maxOf(id),
-      ...(id === 'second' && { overflowMax: maxRoundSeconds }),
       emptyAdvanceValue: 0,
+      ...(id === 'minute' ? { max: maxMinutes } : secondsEntry),
       // A typed 2000 is stored as 1440, and the next key must build on what the lifter sees.
       syncDraftFromModel: true,
     })),

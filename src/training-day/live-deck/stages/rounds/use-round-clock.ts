@@ -1,6 +1,6 @@
 import { computed, nextTick, onWatcherCleanup, ref, watch } from 'vue'
+import { maxDurationSeconds } from '@/training-day/set-logger/drafts/draft-values'
 import { restAlerts } from '@/training-log/rest/rest-alerts'
-import { maxRoundSeconds } from '../../core/round-mode'
 import type { DeckCore } from '../../core/use-deck-core'
 import { alertToleranceMs, playRoundEndAlert } from './round-end-alert'
 import { countdownTargetSeconds, guidedRoundTiming, roundElapsedMs } from './round-rules'
@@ -61,7 +61,7 @@ export function useRoundClock(core: DeckCore) {
   /** When the clock ends by itself, and the time that it stores then. */
   function automaticEnd(): { atMs: number; seconds: number } | null {
     if (!core.isActive.value || !clockRunning.value) return null
-    if (roundMode.value === 'stopwatch') return { atMs: maxRoundSeconds * 1000, seconds: maxRoundSeconds }
+    if (roundMode.value === 'stopwatch') return { atMs: maxDurationSeconds * 1000, seconds: maxDurationSeconds }
     const [seconds, lengthSeconds] = [targetSeconds.value, countdownLengthSeconds()]
     return seconds === null || lengthSeconds === null ? null : { atMs: lengthSeconds * 1000, seconds }
   }
