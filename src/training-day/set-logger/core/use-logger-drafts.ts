@@ -67,7 +67,7 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
     if (held?.exerciseKey !== exerciseKey || getController() || handover.isHandedOver(held.controller)) return null
     return {
       controller: held.controller,
-      showsAddonWeight: loggerDrill.supportsLoad.value && loggerDrill.loadField.value === 'addonWeight',
+      showsAddonWeight: loggerDrill.showsAddonWeight.value,
       keepsSetCount: held.plannedSetCount === plannedSetCount(),
     }
   }

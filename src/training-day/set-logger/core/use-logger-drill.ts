@@ -68,6 +68,15 @@ export function useLoggerDrill({ hand }: { hand: ExerciseInHand }) {
   const trackingMode = computed(() => trackingModeForUnit(drill.value))
   const tracked = computed(() => trackedFieldsOf(drill.value?.unitId, loadMode.value))
 
+  const supportsLoad = computed(() =>
+    requiresLoadEntry({
+      supportsLoad: tracked.value.load,
+      loadMode: loadMode.value,
+      hasOptionalLoad: hand.manualOptionalLoad === true,
+    }),
+  )
+  const loadField = computed<DraftLoadField>(() => (loadMode.value === 'bodyweight' ? 'addonWeight' : 'weight'))
+
   const equipmentCatalog = computed(() => catalog.equipmentCatalog)
   const loadEquipmentKey = computed(() => (hand.manualOptionalLoad ? null : primaryEquipmentKey(drill.value)))
   const profileWeightDisplayMode = computed(() => log.userProfile?.weightDisplayMode ?? null)
@@ -105,13 +114,7 @@ export function useLoggerDrill({ hand }: { hand: ExerciseInHand }) {
     trackingMode,
     /** The tracking type has a load; whether it is asked for is `supportsLoad`. */
     supportsLoadField: computed(() => tracked.value.load),
-    supportsLoad: computed(() =>
-      requiresLoadEntry({
-        supportsLoad: tracked.value.load,
-        loadMode: loadMode.value,
-        hasOptionalLoad: hand.manualOptionalLoad === true,
-      }),
-    ),
+    supportsLoad,
     supportsRepetitions: computed(() => tracked.value.repetitions),
     supportsRir: computed(() => tracked.value.rir),
     supportsDistance: computed(() => tracked.value.distance),
@@ -119,7 +122,9 @@ export function useLoggerDrill({ hand }: { hand: ExerciseInHand }) {
     bodyweightAddonMode: computed(
       () => !!drill.value?.calisthenics && loadMode.value === 'bodyweight' && tracked.value.load,
     ),
-    loadField: computed<DraftLoadField>(() => (loadMode.value === 'bodyweight' ? 'addonWeight' : 'weight')),
+    loadField,
+    /** Without its field, an added weight can be neither seen nor cleared, and doesn't count. */
+    showsAddonWeight: computed(() => supportsLoad.value && loadField.value === 'addonWeight'),
     equipmentCatalog,
     loadEquipmentKey,
     profileWeightDisplayMode,

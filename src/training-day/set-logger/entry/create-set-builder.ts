@@ -50,11 +50,10 @@ export function createSetBuilder(deps: SetBuilderDeps) {
   const { loggerDrill, loggerRows, loadSanity } = deps
   return (draft: SetLoggerDraft, registeredAt: string, isFromEditor: boolean) => {
     const prescription = loggerDrill.trackingMode.value === 'weight_reps' ? loggerRows.prescriptionInUse.value : null
-    const showsAddonWeight = loggerDrill.supportsLoad.value && loggerDrill.loadField.value === 'addonWeight'
     return buildSetAddPayload({
       ...setSettingOf(deps),
-      // One that came along from another variant can be neither seen nor cleared here.
-      draft: showsAddonWeight ? draft : withDraftField(draft, 'addonWeight', null),
+      // One may have come along from another variant.
+      draft: loggerDrill.showsAddonWeight.value ? draft : withDraftField(draft, 'addonWeight', null),
       registeredAt,
       prescriptionSnapshot: prescription && buildPrescriptionSnapshot(prescription, registeredAt),
       anomalyReview: isFromEditor ? null : loadSanity.anomalyReviewFor(draft),

@@ -38,7 +38,7 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
 
   function plausibilityInput(draft: SetLoggerDraft | null) {
     if (!draft || loggerDrill.trackingMode.value !== 'weight_reps') return null
-    const values = loggerDrill.supportsLoad.value ? draft.values : { ...draft.values, addonWeight: null }
+    const values = loggerDrill.showsAddonWeight.value ? draft.values : { ...draft.values, addonWeight: null }
     return plausibilityInputOf(values, {
       loadModel: loggerDrill.loadModel.value,
       weightUnit: loadSetups.weightUnit.value,
