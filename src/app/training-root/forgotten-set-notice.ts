@@ -6,7 +6,10 @@ import type { TrainingActions } from '@/shell/training-shell'
 import { typedSetsOf } from '@/training-log/sets/typed-sets'
 
 /** Leads to the first set of the days that was done and not logged. The notice stays until it is dismissed. */
-export function pointOutForgottenSet(days: readonly TrainingDay[], selectDayId: TrainingActions['selectDayId']): void {
+export function showForgottenSetNotice(
+  days: readonly TrainingDay[],
+  selectDayId: TrainingActions['selectDayId'],
+): void {
   for (const day of days) {
     const forgotten = typedSetsOf(day).find(isTypedSetDone)
     if (!forgotten) continue

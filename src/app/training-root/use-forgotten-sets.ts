@@ -24,11 +24,11 @@ export function useForgottenSets(
   }
 
   async function lookThrough(): Promise<void> {
-    const { pointOutForgottenSet } = await withMessages('whole', import('./forgotten-set-notice'))
+    const { showForgottenSetNotice } = await withMessages('whole', import('./forgotten-set-notice'))
     const days = listUnseenDays()
     if (days.length === 0) return
     saveLocalCacheJson(seenUntilKey, latestText(days.map(({ closedAt }) => closedAt)))
-    pointOutForgottenSet(days, selectDayId)
+    showForgottenSetNotice(days, selectDayId)
   }
 
   watch(
