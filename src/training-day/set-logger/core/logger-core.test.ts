@@ -210,16 +210,23 @@ test('another drill gets nothing but the numbers that are handed over, and they 
     testLoggerState({
       drafts: [
         testDraft('w', { repetitions: 12 }, onStep('warmup', 1)),
-        testDraft('a', { repetitions: 8, rir: 2 }),
+        testDraft('a', { weight: 20, repetitions: 8, rir: 2 }),
         testDraft('b', { note: 'x' }),
       ],
     }),
   )
   const logger = open()
   logger.handOverToVariant(pullUp, true)
+  const notation = testWeightNotation.value
+  testWeightNotation.value = { ...notation, unit: 'lb' }
+  onTestFinished(() => {
+    testWeightNotation.value = notation
+  })
   goTo(pullUp)
   await nextTick()
-  expect(logger.drafts()).toMatchObject([{ ...onStep('work', 1), values: { repetitions: 8, rir: null } }])
+  expect(logger.drafts()).toMatchObject([
+    { ...onStep('work', 1), values: { weight: 44.09, repetitions: 8, rir: null } },
+  ])
   goTo(1)
   await nextTick()
   expect(logger.drafts()).toMatchObject([{ draftId: 'w' }, { draftId: 'b' }])

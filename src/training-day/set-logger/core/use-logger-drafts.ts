@@ -123,6 +123,7 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
       if (storedNotation) rewriteWeights(storedNotation, weightNotation.value)
       if (transferred) {
         controller.takeOverSets(transferred.sets, doneWorkSetCount(loggerDrill))
+        rewriteWeights(transferred.weightNotation, weightNotation.value)
         if (persist(controller.getState())) removeCarriedSets(transferred)
       }
       controller.setGuidanceEnabled(suggestionsEnabled)
@@ -147,7 +148,7 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
 
   function handOverToVariant(targetDrillId: number | null | undefined, warmupSkipped: boolean): void {
     persistDraftsBeforeDayRefresh()
-    handover.handOver(targetDrillId, warmupSkipped)
+    if (held) handover.handOver(targetDrillId, warmupSkipped, held.weightNotation.value)
   }
 
   return {

@@ -1,6 +1,6 @@
 import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import type { SetDraftController } from '../drafts/draft-controller'
-import type { SetLoggerState } from '../drafts/draft-types'
+import type { SetLoggerState, WeightNotation } from '../drafts/draft-types'
 import { confirmedNumericValues, isWarmupDraft } from '../drafts/draft-values'
 import { discardVariantSetTransfer, writeVariantSetTransfer } from '../drafts/variant-transfer'
 import type { LoggerDrill } from './use-logger-drill'
@@ -14,7 +14,11 @@ export function createVariantHandover(
   let handedOverDrafts: SetLoggerState['drafts'] | null = null
 
   /** With a target, leaves the drafts' numbers for that variant to find. */
-  function handOver(targetDrillId: number | null | undefined, warmupSkipped: boolean): void {
+  function handOver(
+    targetDrillId: number | null | undefined,
+    warmupSkipped: boolean,
+    weightNotation: WeightNotation,
+  ): void {
     const fromContextKey = contextKey.value
     if (!context.value || !fromContextKey || !isPositiveSafeInteger(targetDrillId)) return
     const drafts = getController()?.getState().drafts ?? []
@@ -26,7 +30,8 @@ export function createVariantHandover(
         values: confirmedNumericValues(draft),
       }))
     const { dayId, drillId: fromDrillId } = context.value
-    if (writeVariantSetTransfer({ dayId, fromDrillId, fromContextKey, targetDrillId, sets })) handedOverDrafts = drafts
+    const transfer = { dayId, fromDrillId, fromContextKey, targetDrillId, sets, weightNotation }
+    if (writeVariantSetTransfer(transfer)) handedOverDrafts = drafts
   }
 
   function cancel(targetDrillId?: number | null): void {

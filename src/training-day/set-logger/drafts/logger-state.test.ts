@@ -46,18 +46,20 @@ test.each([
 
 const begun = { draftId: 'a', isWarmup: false, values: { weight: 0 } }
 const untouched = { ...begun, values: {} }
+const weightNotation = { unit: 'kg', displayMode: 'total' } as const
 const transfer = {
   dayId: 'day',
   fromDrillId: 1,
   fromContextKey: 'former',
   targetDrillId: 2,
   sets: [begun, untouched],
+  weightNotation,
   savedAt: 1000,
 }
 
 describe('a variant transfer', () => {
   test.each([
-    ['exactly 15 minutes old', 901_000, { fromContextKey: 'former', sets: [begun] }],
+    ['exactly 15 minutes old', 901_000, { fromContextKey: 'former', sets: [begun], weightNotation }],
     ['older', 901_001, null],
     ['from the future', 999, null],
   ])('%s is read once', (_, now, taken) => {

@@ -88,7 +88,7 @@ function isValidRirFlow(value: unknown): value is RequiredRirFlow {
   )
 }
 
-function isWeightNotation(value: unknown): value is WeightNotation {
+export function isWeightNotation(value: unknown): value is WeightNotation {
   return isRecord(value) && isWeightUnit(value.unit) && isOneOf(['total', 'per_item'], value.displayMode)
 }
 

@@ -7,8 +7,9 @@ import {
   isRecord,
 } from '@/domain/basics/unknown-values'
 import { firstDayId, presentDayId } from '@/services/day-ids'
-import { type CarriedSet, draftNumericFields } from './draft-types'
+import { type CarriedSet, draftNumericFields, type WeightNotation } from './draft-types'
 import { persistSetLoggerState, readSetLoggerState } from './logger-state'
+import { isWeightNotation } from './state-format'
 import { loadLoggerRecord, removeLoggerRecord, saveLoggerRecord } from './stored-records'
 
 const variantTransferSchemaVersion = 2
@@ -23,8 +24,12 @@ export interface VariantSetTransfer {
   fromContextKey: string
   targetDrillId: number
   sets: readonly CarriedSet[]
+  /** That of the sets. The variant may be done on a machine with another unit. */
+  weightNotation: WeightNotation
   savedAt: number
 }
+
+type TakenTransfer = Pick<VariantSetTransfer, 'fromContextKey' | 'sets' | 'weightNotation'>
 
 function variantTransferKey(dayId: string, targetDrillId: number): string {
   return `set-logger-variant-transfer:v${variantTransferSchemaVersion}:${firstDayId(dayId)}:${targetDrillId}`
@@ -52,6 +57,7 @@ export function writeVariantSetTransfer({
   fromContextKey,
   targetDrillId,
   sets,
+  weightNotation,
   savedAt = Date.now(),
 }: Omit<VariantSetTransfer, 'schemaVersion' | 'savedAt'> & { savedAt?: number }): boolean {
   const kept = sets.filter(isValidTransferSet)
@@ -66,32 +72,29 @@ export function writeVariantSetTransfer({
     fromContextKey,
     targetDrillId,
     sets: kept,
+    weightNotation,
     savedAt,
   }
   return saveLoggerRecord(variantTransferKey(dayId, targetDrillId), transfer)
 }
 
 /** The transfer, once: the record is removed whatever it holds. */
-export function takeVariantSetTransfer(
-  dayId: string,
-  targetDrillId: number,
-  now = Date.now(),
-): Pick<VariantSetTransfer, 'fromContextKey' | 'sets'> | null {
+export function takeVariantSetTransfer(dayId: string, targetDrillId: number, now = Date.now()): TakenTransfer | null {
   const stored = loadLoggerRecord(variantTransferKey(dayId, targetDrillId))
   discardVariantSetTransfer(dayId, targetDrillId)
   if (!isRecord(stored) || stored.schemaVersion !== variantTransferSchemaVersion) return null
 
-  const { fromDrillId, fromContextKey, savedAt, sets } = stored
+  const { fromDrillId, fromContextKey, savedAt, sets, weightNotation } = stored
   const isForThisDrill = presentDayId(String(stored.dayId)) === dayId && stored.targetDrillId === targetDrillId
   const isFromAnother = isPositiveSafeInteger(fromDrillId) && fromDrillId !== targetDrillId
   const isFresh = isFiniteNumber(savedAt) && savedAt <= now && now - savedAt <= variantTransferMaxAgeMs
   const hasValidSets = Array.isArray(sets) && sets.length > 0 && sets.every(isValidTransferSet)
   const isUsable = isForThisDrill && isFromAnother && isFresh && hasValidSets && isNonEmptyText(fromContextKey)
-  return isUsable ? { fromContextKey, sets } : null
+  return isUsable && isWeightNotation(weightNotation) ? { fromContextKey, sets, weightNotation } : null
 }
 
 /** Once the sets are stored for the other variant. Left behind as well, they would be there to log a second time. */
-export function removeCarriedSets({ fromContextKey, sets }: Pick<VariantSetTransfer, 'fromContextKey' | 'sets'>): void {
+export function removeCarriedSets({ fromContextKey, sets }: TakenTransfer): void {
   const former = readSetLoggerState(fromContextKey, { readOnly: true })
   const isCarried = (draftId: string) => sets.some((set) => set.draftId === draftId)
   if (former) persistSetLoggerState({ ...former, drafts: former.drafts.filter(({ draftId }) => !isCarried(draftId)) })
