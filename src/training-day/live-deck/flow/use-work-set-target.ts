@@ -1,9 +1,5 @@
 import { computed, ref, watch } from 'vue'
-import {
-  isCorrectionCardKey,
-  maxWorkSetTarget,
-  setLiveDeckWorkSetTarget,
-} from '@/training-day/set-logger/core/view-state'
+import { maxWorkSetTarget, setLiveDeckWorkSetTarget } from '@/training-day/set-logger/core/view-state'
 import type { SetupControls, WorkSetStep } from '@/training-day/set-logger/goals/setup-controls'
 import { extraWorkSetNumbers, loggedWorkSetCount } from '@/training-day/set-logger/rows/overview-rows'
 import type { DeckCore } from '../core/use-deck-core'
@@ -25,7 +21,7 @@ export function useWorkSetTarget(core: DeckCore) {
 
   const minimumTarget = computed(() => {
     const card = activeCard.value
-    const isWorkUnderWay = card && !card.warmup && !isCorrectionCardKey(card.key) && isCardOpen(card, viewState.value)
+    const isWorkUnderWay = card && !card.warmup && isCardOpen(card, viewState.value)
     return Math.min(maxWorkSetTarget, loggedWorkSets.value + (isWorkUnderWay ? 1 : 0))
   })
 

@@ -57,7 +57,6 @@ describe('a stored record', () => {
   test.each([
     { schemaVersion: 2 },
     { contextKey: 'other' },
-    { activeCardKey: 'edit:5' },
     { stage: 'pain' },
     { weightPage: -1 },
     { warmupSkipped: null },

@@ -53,11 +53,6 @@ export function liveDeckStorageKey(contextKey: string): string {
   return `set-logger-live-deck:v1:${contextKey}`
 }
 
-/** The card of a logged set that is being corrected. */
-export function isCorrectionCardKey(key: string): boolean {
-  return key.startsWith('edit:')
-}
-
 export function countdownTimeOf(seconds: number): { countdownMinutes: number; countdownSeconds: number } {
   return { countdownMinutes: Math.floor(seconds / 60), countdownSeconds: seconds % 60 }
 }
@@ -90,7 +85,7 @@ function parseViewState(stored: Record<string, unknown>, contextKey: string): Li
   const isValid =
     stored.schemaVersion === 1 &&
     stored.contextKey === contextKey &&
-    (activeCardKey === null || (typeof activeCardKey === 'string' && !isCorrectionCardKey(activeCardKey))) &&
+    (activeCardKey === null || typeof activeCardKey === 'string') &&
     isOneOf(deckStages, stage) &&
     isWholeBetween(weightPage, 0, Infinity) &&
     typeof started === 'boolean' &&
