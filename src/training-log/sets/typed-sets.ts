@@ -84,12 +84,14 @@ export function isWorkoutBegun(day: TrainingDay): boolean {
   return daySetCount(day) > 0 || (!day.closedAt && typedSetsOf(day).length > 0)
 }
 
-/** Sets that the lifter has been led to once. Whoever then ends the workout means to leave them. */
+/** Sets that the lifter has been led to once. Whoever then goes on means to leave them. */
 const pointedOutDraftIds = new Set<string>()
 
-/** The exercise of the first set that was done and not logged. Gives each such set once. */
-export function pointOutForgottenSet(day: TrainingDay): number | null {
-  const forgotten = typedSetsOf(day).find((set) => isTypedSetDone(set) && !pointedOutDraftIds.has(set.draftId))
+/** The exercise of the first set that was done and not logged, among these exercises. Gives each such set once. */
+export function pointOutForgottenSet(day: TrainingDay, drillIds = dayDrillIds(day)): number | null {
+  const forgotten = typedSetsOf(day).find(
+    (set) => isTypedSetDone(set) && drillIds.includes(set.drillId) && !pointedOutDraftIds.has(set.draftId),
+  )
   if (!forgotten) return null
   pointedOutDraftIds.add(forgotten.draftId)
   return forgotten.drillId

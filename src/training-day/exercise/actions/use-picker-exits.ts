@@ -2,8 +2,11 @@ import { computed } from 'vue'
 import { useSimilarDrills } from '@/drills/variants/use-similar-drills'
 import { drillIdsOfDay } from '@/planning/day-plans/day-drill-switch'
 import { captureClientError } from '@/services/errors/capture-client-error'
+import { translate } from '@/services/i18n/translate'
+import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
 import type { DraftLeaving } from '@/training-day/set-logger/use-set-logger'
+import { pointOutForgottenSet } from '@/training-log/sets/typed-sets'
 import type { LiveStart } from '../live-start/use-live-start'
 import type { ExerciseContext } from '../use-exercise-context'
 
@@ -18,7 +21,8 @@ const warnAs = (source: string) => (error: unknown) => captureClientError(error,
 
 /** The ways from the variant picker to other pages: similar exercises, and the text about a variant. */
 export function usePickerExits({ context, leaving, liveStart, closeVariantPicker }: PickerExitDeps) {
-  const { route, day, drillId } = context
+  const { route, day, drillId, activeSets } = context
+  const notifications = useNotificationStore()
   const navigation = useTrainingNavigation()
 
   const similar = useSimilarDrills({
@@ -28,10 +32,20 @@ export function usePickerExits({ context, leaving, liveStart, closeVariantPicker
   })
   const hasSimilarExercises = computed(() => context.isKnown.value && similar.hasCandidates.value)
 
+  /** An exercise without a logged set leaves the workout, and would take along what was done and not logged. */
+  function wouldLoseSet(): boolean {
+    if (!day.value || drillId.value === null || activeSets.value.length > 0) return false
+    return pointOutForgottenSet(day.value, [drillId.value]) !== null
+  }
+
   async function replaceWithSimilarDrill(): Promise<void> {
     if (drillId.value === null || !hasSimilarExercises.value) return
     closeVariantPicker()
     leaving.prepareForVariantChange()
+    if (wouldLoseSet()) {
+      notifications.show(translate('drill.setsNotSavedYet'), 'warning')
+      return
+    }
     liveStart.closeLiveStart()
     await navigation
       .openSimilarExercisesFromDrillInfo(route, drillId.value)

@@ -1,6 +1,10 @@
 import { expect, test, vi } from 'vitest'
+import { testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useModeStore } from '@/services/mode/mode-store'
+import { testDraft, testLoggerState } from '@/training-day/set-logger/core/logger.fixture'
+import { persistSetLoggerState } from '@/training-day/set-logger/drafts/logger-state'
 import { startWithTwoDrills } from '@/training-log/sets/sets.fixture'
 import { openExercise } from '../exercise-page.fixture'
 import { useVariantPicker } from './use-variant-picker'
@@ -25,4 +29,19 @@ test.each([
   expect(leaving.prepareForVariantChange).toHaveBeenCalledWith(2)
   expect(leaving.cancelPreparedVariantChange.mock.calls).toEqual(isMade ? [] : [[2]])
   expect(useModeStore().drillSelectReplaceDrillId).toBeNull()
+})
+
+test('an exercise does not give way to another before the lifter has seen that a set of it is not logged', async () => {
+  const catalog = useCatalogStore()
+  catalog.equipmentCatalog = testEquipmentCatalog
+  catalog.drills = catalog.drills.map((drill) => ({ ...drill, equipmentDetails: [] }))
+  const page = await openExercise(detailedDay({ pendingDrillIds: [1] }), undefined, {})
+  persistSetLoggerState(testLoggerState({ dayId: 'day-1', drillId: 1, drafts: [testDraft('a', { repetitions: 8 })] }))
+  const picker = page.app.setUp(() => useVariantPicker(page))
+  const path = () => page.app.router.currentRoute.value.path
+  const exercisePath = path()
+  await picker.replaceWithSimilarDrill()
+  expect(path()).toBe(exercisePath)
+  await picker.replaceWithSimilarDrill()
+  expect(path()).not.toBe(exercisePath)
 })
