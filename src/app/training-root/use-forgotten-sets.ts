@@ -19,7 +19,9 @@ export function useForgottenSets(
     if (!isAccountReady.value || log.isReadingHistory) return []
     const seenUntil = String(loadLocalCacheJson(seenUntilKey) ?? '')
     return log.recentDays.filter(
-      ({ closedAt, closedReason }) => closedReason === 'inactive_timeout' && closedAt !== null && closedAt > seenUntil,
+      ({ closedAt, closedReason, detailLoaded }) =>
+        // Without its sets, a day doesn't tell which exercises it has.
+        detailLoaded && closedReason === 'inactive_timeout' && closedAt !== null && closedAt > seenUntil,
     )
   }
 
