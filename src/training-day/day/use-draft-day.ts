@@ -1,6 +1,7 @@
 import { computed, watch } from 'vue'
 import { calendarDateInZone } from '@/domain/time/time-zones'
 import { isDraftHelpDismissed } from '@/services/account/concept-intros'
+import { isWorkoutBegun } from '@/training-log/sets/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DayState } from './use-day-state'
 
@@ -21,5 +22,9 @@ export function useDraftDay({ currentDay, dayId, isDraft, timeZone }: DayState) 
 
   watch([dayId, isDraft, timeZone], moveDraftToToday, { immediate: true })
 
-  return { showDraftHelp: computed(() => isDraft.value && !isDraftHelpDismissed()) }
+  /** It says that the workout has yet to begin. */
+  const showDraftHelp = computed(
+    () => isDraft.value && !isDraftHelpDismissed() && !(currentDay.value && isWorkoutBegun(currentDay.value)),
+  )
+  return { showDraftHelp }
 }

@@ -2,6 +2,8 @@ import { expect, test } from 'vitest'
 import { ref } from 'vue'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { closedTiming, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
+import { testDraft, testLoggerState } from '@/training-day/set-logger/core/logger.fixture'
+import { persistSetLoggerState } from '@/training-day/set-logger/drafts/logger-state'
 import { inTestScope, openDayScreen } from '../day.fixture'
 import { dayDateLabel } from './day-date-label'
 import { describeScoreChange } from './day-stats'
@@ -27,6 +29,13 @@ test.each([
   [/ · Mar 10, 2026 · 07:30$/, closedTiming(start), '2027-01-01'],
 ])('the strip reads %s', (label, fields, today) => {
   expect(dayDateLabel(detailedDay(fields), today, 'Europe/Oslo')).toMatch(label)
+})
+
+test('a workout whose first round is not logged yet is no new one', () => {
+  const drafts = [testDraft('a', {}, { durationTimerStartedAtMs: 5 })]
+  persistSetLoggerState(testLoggerState({ dayId: 'day-1', drillId: 1, drafts }))
+  const label = dayDateLabel(detailedDay({ pendingDrillIds: [1] }), '2026-03-20', 'Europe/Oslo')
+  expect(label).toBe('Workout in progress')
 })
 
 test.each<[string, Partial<TrainingDay>]>([
