@@ -24,7 +24,7 @@ export const explanations = {
   sectionBodySubtitle: 'Kroppsvikten förklarad',
   muscleGrowthScoreTitle: 'Muskelpoäng',
   muscleGrowthScoreBody:
-    'Vikt och reps visar vad du lyfte, men inte hur tungt det var. Muskelpoäng räknar också in hur nära utmattning du var (RIR) och hur mycket övningen tränar varje muskel. Ett krävande set ger alltså fler poäng än ett lätt set med samma vikt och reps. Se poängen som en uppskattning av den tillväxtstimulans musklerna fick. Du behöver inte maximera din Muskelpoäng. I totalen för ett träningspass räknas varje set för varje muskel det tränar, så den är oftast högre än övningarnas poäng tillsammans.',
+    'Vikt och reps visar vad du lyfte, men inte hur tungt det var. Muskelpoäng räknar också in hur nära utmattning du var (RIR) och hur mycket övningen tränar varje muskel. Ett krävande set ger alltså fler poäng än ett lätt set med samma vikt och reps. Se poängen som en uppskattning av den tillväxtstimulans musklerna fick. Du behöver inte samla så många poäng som möjligt. I totalen för ett träningspass räknas varje set för varje muskel det tränar, så den är oftast högre än övningarnas poäng tillsammans.',
   muscleGrowthScoreExampleLabel: 'Exempel',
   bodyWeightTitle: 'Kroppsvikt',
   cableMachineTitle: 'Kabelmaskin',

@@ -70,7 +70,7 @@ export const dayOverview = {
   sessionNotePlaceholder: 'Till exempel hur träningspasset gick',
   liveCoachAssessmentTitle: 'Tovis bedömning',
   liveCoachAssessmentLabel: 'Tovis bedömning',
-  liveCoachNearThresholdTitle: '{muscle} är nästan där | {muscle} är nästan där',
+  liveCoachNearThresholdTitle: '{muscle}: nästan i mål | {muscle}: nästan i mål',
   liveCoachNearThresholdBody: 'Du närmar dig den rekommenderade mängden för det här träningspasset.',
   liveCoachEnoughTitle: 'Flera muskelgrupper har fått tillräcklig stimulans',
   liveCoachEnoughSingleTitle: 'Tillräcklig stimulans för {muscle}',
@@ -80,7 +80,7 @@ export const dayOverview = {
     'Du har nått den rekommenderade mängden för {muscle} i det här träningspasset. Andra muskler kan fortfarande behöva mer.',
   liveCoachEnoughMultipleBody:
     'Du har nått den rekommenderade mängden för flera muskelgrupper. Vill du göra mer, lägg det på andra muskler.',
-  liveCoachBlockedTitle: '{muscle} är nästan där, men låt det räcka | {muscle} är nästan där, men låt det räcka',
+  liveCoachBlockedTitle: '{muscle}: nästan i mål, men låt det räcka | {muscle}: nästan i mål, men låt det räcka',
   liveCoachBlockedRecoveryBody: 'Muskeln är fortfarande i återhämtning. Spara de extra seten till en annan dag.',
   liveCoachBlockedPainBody:
     'Du har markerat smärta i det här området i dag. Låt det vila i stället för att lägga till fler set.',

@@ -93,7 +93,7 @@ export const drillEditor = {
   variantGroupLabel: 'Gruppnamn',
   variantPrimaryEquipmentLabel: 'Motstånd eller huvudutrustning',
   requiredSupportEquipmentLabel: 'Krävs också',
-  attachmentEquipmentLabel: 'Kabelgrepp eller fäste',
+  attachmentEquipmentLabel: 'Kabelhandtag eller fäste',
   optionalLoadEquipmentLabel: 'Vanlig extra vikt',
   equipmentVisualPickerTitle: 'Välj en maskinbild',
   equipmentVisualPickerError: 'Välj maskinbilden som är mest lik',

@@ -48,7 +48,7 @@ export const drillGuide = {
   exerciseFinderEquipmentDetailQuestion: 'Vilken utrustning använde du?',
   exerciseFinderMovementDetailQuestion: 'Vilken rörelse ligger närmast?',
   exerciseFinderAttachmentQuestion: 'Vad satt fast i kabeln?',
-  exerciseFinderAttachmentDetailQuestion: 'Vilket kabelgrepp använde du?',
+  exerciseFinderAttachmentDetailQuestion: 'Vilket kabelhandtag använde du?',
   exerciseFinderAreaUpperBody: 'Mest överkropp',
   exerciseFinderAreaLowerBody: 'Mest ben och höfter',
   exerciseFinderAreaWholeBody: 'Hela kroppen',

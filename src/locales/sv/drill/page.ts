@@ -55,9 +55,9 @@ export const drillPage = {
   injuryWarningRestBody: 'Det här området ska ha full vila. Tovrik rekommenderar en annan övning tills vidare.',
   injuryWarningRestBodyWithMuscle:
     'Du har valt full vila för {muscle}. Tovrik rekommenderar en annan övning tills vidare.',
-  liveDeckFullRestSuggestionOneHour: '{muscle} har full vila. Undvik den här övningen i minst en timme till.',
-  liveDeckFullRestSuggestionHours: '{muscle} har full vila. Undvik den här övningen i minst {hours} timmar till.',
-  liveDeckFullRestSuggestion: '{muscle} har full vila. Välj en annan övning tills du ändrar begränsningen.',
+  liveDeckFullRestSuggestionOneHour: '{muscle}: full vila. Undvik den här övningen i minst en timme till.',
+  liveDeckFullRestSuggestionHours: '{muscle}: full vila. Undvik den här övningen i minst {hours} timmar till.',
+  liveDeckFullRestSuggestion: '{muscle}: full vila. Välj en annan övning tills du ändrar begränsningen.',
   personalNotesTitle: 'Övningsanteckning',
   personalNotesEmpty: 'Lägg till övningsanteckning',
   personalNotesPlaceholder: 'till exempel sitthöjd, grepp eller teknik som fungerar för dig',

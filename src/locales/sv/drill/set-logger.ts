@@ -120,7 +120,7 @@ export const drillSetLogger = {
   scoreHelpLifted: 'Vad du lyfte',
   scoreHelpEffort: 'Hur tungt det var',
   scoreHelpRirBody:
-    'Vikt och repetitioner räcker inte för att visa hur tungt setet var. RIR berättar hur många repetitioner till du tror att du hade klarat med bra teknik. Tillsammans blir det Tovriks Muskelpoäng.',
+    'Vikt och repetitioner räcker inte för att visa hur tungt setet var. RIR berättar hur många repetitioner till du tror att du hade klarat med bra teknik. Tillsammans blir det Tovriks muskelpoäng.',
   scoreHelpSameSet: 'Samma vikt och repetitioner',
   scoreHelpLower: 'Lägre muskelpoäng',
   scoreHelpHigher: 'Högre muskelpoäng',
@@ -128,7 +128,7 @@ export const drillSetLogger = {
   scoreHelpRecoveryBody:
     'Höga poäng från få set betyder inte i sig att du tränar för hårt. Set till utmattning kan ändå kräva mer återhämtning utan att ge motsvarande mer muskeltillväxt. Sikta på den rekommenderade mängden med kontrollerad insats, inte på högsta möjliga poäng.',
   scoreHelpEnough: 'Du har nått den rekommenderade mängden för {muscle} i det här träningspasset.',
-  scoreHelpBelow: '{muscle} ligger just nu under markeringen "Tillräckligt".',
+  scoreHelpBelow: '{muscle}: just nu under markeringen "Tillräckligt".',
   scoreHelpGuidanceHistory: 'Rekommendationen anpassas efter din träning och dina framsteg.',
   scoreHelpGuidanceInitial: 'Vi utgår från din träningserfarenhet och anpassar rekommendationen när du tränar.',
   scoreHelpGuidanceMissing: 'Tills vidare bygger rekommendationen på din träningserfarenhet.',

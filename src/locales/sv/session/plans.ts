@@ -112,7 +112,7 @@ export const sessionPlans = {
   programRirTargetHelpBody:
     'RIR är antalet hela repetitioner du hade kunnat göra till med samma teknik. Avsluta setet när du når målet.',
   programTypeFullBody: 'Helkropp',
-  programTypeUpperLower: 'Överkropp/underkropp',
+  programTypeUpperLower: 'Överkropp / underkropp',
   programTypePushPullLegs: 'Push / pull / ben',
   programTypePushPullLegsShort: 'PPL',
   programObjectiveBalanced: 'Balanserat',
