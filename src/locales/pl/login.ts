@@ -2,10 +2,10 @@ import type { login as english } from '../en/login'
 import type { Translation } from '../message-types'
 
 export const login = {
-  ageGateUnder: 'Mój wiek: poniżej {minimumAge}',
+  ageGateUnder: 'Mam mniej niż {minimumAge} lat',
   ageGateTitle: 'Najpierw szybkie pytanie o wiek',
-  ageGateEligible: 'Mój wiek: {minimumAge} lub więcej',
-  ageGateUnderage: 'Minimalny wiek do utworzenia konta Tovrik i korzystania z niego: {minimumAge}.',
+  ageGateEligible: 'Mam co najmniej {minimumAge} lat',
+  ageGateUnderage: 'Aby utworzyć konto Tovrik i z niego korzystać, musisz mieć co najmniej {minimumAge} lat.',
   accountEntryTitle: 'Zaloguj się lub utwórz konto',
   loginButton: 'Kontynuuj przez Google',
   loggingIn: 'Logowanie...',

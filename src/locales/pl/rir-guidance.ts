@@ -4,11 +4,11 @@ import type { Translation } from '../message-types'
 export const rirGuidance = {
   effort0:
     'Nie wykonasz już pełnego powtórzenia z tą samą techniką. Nie musisz próbować powtórzenia, które się nie uda.',
-  effort1: 'Bardzo wymagający.',
-  effort2: 'Trudne, z niewielkim marginesem.',
+  effort1: 'Bardzo ciężko.',
+  effort2: 'Ciężko, z małym zapasem.',
   effort3: 'Wyraźny wysiłek, ale kontrola pozostaje.',
-  effort4: 'Pracujesz z wygodnym marginesem.',
-  highMargin: 'Wygodny margines.',
+  effort4: 'Pracujesz, ale z dużym zapasem.',
+  highMargin: 'Duży zapas.',
   warmup: 'Lekki wysiłek.',
   squat:
     'Oddech może stać się ciężki, zanim nogi odmówią posłuszeństwa. Oceniaj kolejne powtórzenia z tą samą głębokością i kontrolą.',

@@ -90,7 +90,7 @@ export const drillLiveDeck = {
   liveDeckQuickSetCommentTechniqueFocus: 'Skupienie na technice',
   liveDeckQuickSetCommentMovementPause: 'Pauza w trakcie ruchu',
   liveDeckQuickSetCommentControlledLowering: 'Kontrolowana faza opuszczania',
-  liveDeckQuickSetCommentDropSet: 'Seria ze zmniejszanym obciążeniem',
+  liveDeckQuickSetCommentDropSet: 'Drop set',
   liveDeckQuickSetCommentRestPause: 'Rest-pause',
   liveDeckRoundLoggingMode: 'Sposób zapisu',
   liveDeckTimerGetReady: 'Przygotuj się',

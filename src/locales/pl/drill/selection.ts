@@ -19,7 +19,7 @@ export const drillSelection = {
   onboardingExploreIntroGrouped:
     'pokazuje wszystkie ćwiczenia pogrupowane według ćwiczenia głównego. Wyszukiwanie i filtry zawężą wyniki.',
   onboardingExploreIntroFavorites:
-    'pokazuje ćwiczenia, które zapisałeś. Programy treningowe często dają im priorytet, a w treningach swobodnych szybciej je znajdziesz.',
+    'pokazuje ćwiczenia, które zapisałeś. Programy często dają im priorytet, a w treningach swobodnych szybciej je znajdziesz.',
   noExercisesFound: 'Nie znaleziono ćwiczeń.',
   emptySearchCreatePrompt: 'Brak wyników — ćwiczenie może mieć inną nazwę',
   emptySearchFinderAction: 'Znajdź je po sposobie wykonania',
@@ -37,7 +37,7 @@ export const drillSelection = {
   showAllFavorites: 'Pokaż wszystkie ulubione',
   favoriteEmptyFooterTitle: 'Wybierz ulubione ćwiczenia',
   favoriteEmptyFooterBody:
-    'W ulubionych zbierasz ćwiczenia, które robisz i lubisz, więc następnym razem szybko je znajdziesz. Tovrik daje im też priorytet w programach treningowych i w propozycjach dzisiejszego treningu.',
+    'W ulubionych zbierasz ćwiczenia, które robisz i lubisz, więc następnym razem szybko je znajdziesz. Tovrik daje im też priorytet w programach i w propozycjach dzisiejszego treningu.',
   favoriteEmptyFooterSelectName: 'Dotknij gwiazdki, aby dodać ćwiczenie do ulubionych lub je z nich usunąć.',
   favoriteEmptyFooterOpenImage: 'Dotknij ćwiczenia, aby zobaczyć szczegóły.',
   showVariants: 'Znajdź podobne ćwiczenia',
