@@ -16,7 +16,7 @@ export const restNotifications = {
   channelDescription: 'Meldingen als je rusttijd om is.',
   progressTitle: 'Rusttimer',
   nextSetIn: 'Volgende set over {time}',
-  drillReadyIn: '{drill} in {time}',
+  drillReadyIn: '{drill} over {time}',
   finishedTitle: 'Je rusttijd is om',
   finishedBody: 'Klaar voor de volgende set.',
   finishedBodyWithDrill: 'Klaar voor de volgende set: {drill}',

@@ -3,7 +3,7 @@ import type { Translation } from '../message-types'
 
 export const settings = {
   deleteAccount: 'Account verwijderen',
-  logout: 'Uitloggen',
+  logout: 'Afmelden',
   resetOnboarding: 'Onboarding resetten (dev)',
   appLanguage: 'App-taal',
   appLanguageCurrent: 'App-taal: {language}',

@@ -110,7 +110,7 @@ export const explanations = {
   equipmentSuggestionsHistoryBody:
     'Mudar o equipamento só afeta novas sugestões. Suas séries registradas e seus recordes ficam como estão.',
   rirTitle: 'RIR (repetições em reserva)',
-  whatIsFailureCta: 'O que é falha?',
+  whatIsFailureCta: 'O que é falha muscular?',
   rirZeroExampleTitle: 'O que é uma série até a falha?',
   rirZeroExampleBody:
     'Uma série até a falha termina quando você não consegue completar mais uma repetição com boa técnica. Neste exemplo, a pessoa completa três repetições. A quarta tentativa para no meio da subida. Só contam as repetições completas, então a série é registrada com 3 repetições. Não sobrou nada em reserva, ou seja, RIR 0. Você não precisa treinar até a falha para descobrir seu RIR. Uma estimativa honesta basta, e ela melhora com a prática.',

@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const tabs = {
   home: 'Início',
   stats: 'Progresso',
-  allSessions: 'Registro',
+  allSessions: 'Histórico',
   programs: 'Programas',
   templates: 'Treinos salvos',
 } as const satisfies Translation<typeof english>

@@ -26,7 +26,7 @@ export const dayOverview = {
   trainingModeSaveFailed: 'Não foi possível salvar sua escolha de treino. Tente novamente.',
   setSuggestions: 'Sugestões',
   setNumber: 'Série {count}',
-  warmupOnStart: 'Avaliado quando você começar',
+  warmupOnStart: 'Definido quando você começar',
   suggestionsUnavailable:
     'As sugestões ainda não estão prontas. Tente novamente quando os dados de treino estiverem disponíveis.',
   loading: 'Carregando treino...',

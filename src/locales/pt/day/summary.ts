@@ -24,7 +24,7 @@ export const daySummary = {
     activityStatusCarry: 'Caminhada com carga',
     activityStatusRepetitions: 'Repetições',
     activityStatusStatic: 'Trabalho estático',
-    activityStatusTimedRepetitions: 'Repetições ao longo do tempo',
+    activityStatusTimedRepetitions: 'Repetições por tempo',
     activityMuscleInfoLabel: 'Grupos musculares · sobre a classificação',
     activityRoundsCount: 'Rodadas: {count}',
     activityRoundsLabel: 'Rodadas no total',

@@ -58,7 +58,7 @@ export const drillLiveDeck = {
   setLoggerSuggestedWeight: 'Sugerido',
   liveDeckChooseWeightWithoutSuggestion: 'Escolher o peso sem sugestão',
   liveDeckStageStart: 'Início',
-  liveDeckStageRepetitions: 'Repetições',
+  liveDeckStageRepetitions: 'Reps',
   liveDeckStageRir: 'RIR',
   liveDeckEnterRepetitions: 'Informe as repetições',
   liveDeckRegisterReps: 'Registrar repetições',

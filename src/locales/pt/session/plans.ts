@@ -101,7 +101,7 @@ export const sessionPlans = {
   programPreviewRequiresSync:
     'Os dados do programa ainda não estão sincronizados. Tente novamente quando a sincronização terminar.',
   programWizardStepBasics: 'Tempo, frequência e duração',
-  programWizardStepGoal: 'Meta',
+  programWizardStepGoal: 'Objetivo',
   programWizardStepFocusMuscle: 'Foco muscular',
   programWizardStepType: 'Tipo de programa',
   trainingLocationsStepTitle: 'Onde você vai treinar?',
