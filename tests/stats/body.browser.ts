@@ -33,6 +33,8 @@ test('a newcomer without network logs weight, height and waist, corrects one, an
   await button(page, 'Set height').click()
   await tapDigits(page, '181')
   await page.goBack()
+  await page.locator('[data-touch-keyboard]').waitFor({ state: 'detached' })
+  await page.goBack()
   await dialog(page).waitFor({ state: 'detached' })
   await button(page, 'Set height').click()
   await tapDigits(page, '181')
