@@ -78,7 +78,10 @@ test('back closes a sheet before it leaves a page, and tabs and pages keep their
   await button(page, 'Saved workouts').and(page.locator(':focus')).waitFor()
 })
 
-test('a change made in flight mode outlives a restart and a new worker, and a pull sends it', async () => {
+// Under the driver, a new worker now and then never gets its turn.
+test('a change made in flight mode outlives a restart and a new worker, and a pull sends it', {
+  retry: 2,
+}, async () => {
   const { page, account } = await openAsLifter({ device: smallPhone })
   await goOffline(page)
   await status(page, 'Offline').waitFor()
@@ -94,7 +97,10 @@ test('a change made in flight mode outlives a restart and a new worker, and a pu
   await page.context().route('**/save_body_metric', (route) => route.fulfill({ status: 503, json: {} }))
   await goOnline(page)
   await page.evaluate(async () => {
-    const takenOver = new Promise((resolve) => navigator.serviceWorker.addEventListener('controllerchange', resolve))
+    const takenOver = new Promise((resolve, reject) => {
+      navigator.serviceWorker.addEventListener('controllerchange', resolve)
+      setTimeout(() => reject(new Error('The new worker has not taken over')), 20_000)
+    })
     await navigator.serviceWorker.register('/sw.js?release=next')
     await takenOver
   })

@@ -32,6 +32,10 @@ test('by key and ear a set takes six presses, is corrected, and is found again i
   await hear(page, 'Set 1: 75 kg, 8 reps, 2 reps left')
 
   await button(page, 'Set 1: 75 kg, 8 reps, 2 reps left').press('Enter')
+  const weightPad = page.getByRole('region', { name: 'Weight' })
+  await weightPad.waitFor()
+  await page.keyboard.press('Enter')
+  await weightPad.waitFor({ state: 'detached' })
   const repetitions = page.getByRole('button', { name: /^Reps \d/ })
   await repetitions.press('Enter')
   await page.getByRole('region', { name: 'Reps' }).waitFor()
