@@ -3,6 +3,7 @@ import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import { ApiClient } from '@/services/api/api-client'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
+import { useWorkoutCompletions } from '@/services/notifications/workout-completions'
 import { failLargeCache, planLargeCacheWrites } from '@/services/queues/queue-journal.fixture'
 import { ownDrillDraft } from '../backend/account.fixture'
 import { bench, dumbbellBench, kg, programPayload, programStart, setPayload, slotOf } from '../backend/training.fixture'
@@ -145,10 +146,11 @@ test('only the set that fulfils a program day’s plan is celebrated', async () 
       await ApiClient.startProgramSession(credential, programStart(1, 'A'))
     },
   })
-  const celebrate = vi.spyOn(useNotificationStore(), 'showWorkoutCompletion')
+  const celebrate = vi.spyOn(useWorkoutCompletions(), 'showWorkoutCompletion')
   const counts: number[] = []
   for (let set = 0; set < 3; set++) {
     await app.logSet('d1', slotOf('A'))
+    await vi.dynamicImportSettled()
     counts.push(celebrate.mock.calls.length)
   }
   expect(counts).toEqual([0, 1, 1])

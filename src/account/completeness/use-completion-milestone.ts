@@ -1,13 +1,13 @@
 import { onMounted, watch } from 'vue'
 import { translate } from '@/services/i18n/translate'
-import { useNotificationStore } from '@/services/notifications/notification-store'
+import { useCelebrationCards } from '@/services/notifications/celebration-cards'
 import { useTrainingShell } from '@/shell/training-shell'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
 /** Celebrates a complete profile, and notes in it that this has been done. */
 export function useCompletionMilestone(percent: () => number): void {
   const log = useTrainingLogStore()
-  const notifications = useNotificationStore()
+  const celebrations = useCelebrationCards()
   const { idToken } = useTrainingShell()
   let hasCelebrated = false
 
@@ -20,7 +20,7 @@ export function useCompletionMilestone(percent: () => number): void {
   function celebrateOnce(): void {
     if (hasCelebrated || !isDue()) return
     hasCelebrated = true
-    notifications.showMilestone(
+    celebrations.showMilestone(
       translate('session.tovrikReadiness.celebrationBadge'),
       translate('session.tovrikReadiness.celebrationTitle'),
       translate('session.tovrikReadiness.celebrationDetail'),

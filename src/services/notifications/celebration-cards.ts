@@ -1,6 +1,8 @@
+import { defineStore } from 'pinia'
 import { ref } from 'vue'
-import type { AppNotification, RecordDetails, RecordStatus, RecordSurface } from './app-notification'
-import type { NoticeList } from './notice-list'
+import { onAccountBoundary } from '../account/account-generation'
+import type { AppNotification, RecordDetails, RecordStatus } from './app-notification'
+import { useNotificationStore } from './notification-store'
 import { recordMessage } from './record-notice-text'
 
 const repeatWindowMs = 30_000
@@ -34,13 +36,13 @@ function createRepeatGuard() {
 }
 
 /** Records, milestones, finished programs and the coach's word. Showing gives the id, or -1 for a repeat. */
-export function createCelebrationCards(list: NoticeList) {
-  const recordSurface = ref<RecordSurface>('default')
+export const useCelebrationCards = defineStore('celebrationCards', () => {
+  const notices = useNotificationStore()
   const lastRecord = createRepeatGuard()
   const lastProgram = createRepeatGuard()
 
   const findRecord = (exerciseId: string) =>
-    list.notifications.value.find((notice) => notice.type === 'record' && notice.recordExerciseId === exerciseId)
+    notices.notifications.find((notice) => notice.type === 'record' && notice.recordExerciseId === exerciseId)
 
   function findPossibleRecord(exerciseId: string) {
     const notice = findRecord(exerciseId)
@@ -50,8 +52,8 @@ export function createCelebrationCards(list: NoticeList) {
   function restateRecord(notice: AppNotification, status: RecordStatus, duration: number) {
     notice.recordStatus = status
     notice.message = recordMessage(status, notice.drillName, notice.recordDetails)
-    list.scheduleDismiss(notice.id, duration)
-    list.playCelebrationFeedback(notice)
+    notices.scheduleDismiss(notice.id, duration)
+    notices.playCelebrationFeedback(notice)
   }
 
   function showRecord(drillName: string, details: RecordDetails, duration = recordDurationMs, context?: RecordContext) {
@@ -66,7 +68,7 @@ export function createCelebrationCards(list: NoticeList) {
     const { weight, reps, unit, value, setValue, oneRmValue } = details
     const signature = [context?.exerciseId, status, drillName, weight, reps, unit, value, setValue, oneRmValue]
     if (!lastRecord.admit(signature.join('::'))) return suppressedId
-    return list.show(recordMessage(status, drillName, details), 'record', duration, {
+    return notices.show(recordMessage(status, drillName, details), 'record', duration, {
       drillName,
       recordDetails: details,
       recordExerciseId: context?.exerciseId,
@@ -81,56 +83,48 @@ export function createCelebrationCards(list: NoticeList) {
 
   function dismissPossibleRecord(exerciseId: string) {
     const notice = findPossibleRecord(exerciseId)
-    if (notice) list.dismiss(notice.id)
-  }
-
-  function setRecordSurface(surface: RecordSurface) {
-    recordSurface.value = surface
+    if (notice) notices.dismiss(notice.id)
   }
 
   function showMilestone(badge: string, title: string, detail: string, duration = 5000) {
-    setRecordSurface('default')
+    notices.setRecordSurface('default')
     const content = { milestoneBadge: badge, milestoneTitle: title, milestoneDetail: detail }
-    return list.show(title, 'milestone', duration, content)
+    return notices.show(title, 'milestone', duration, content)
   }
 
   function showProgramCompletion(badge: string, detail: string, duration = 6500) {
     if (!lastProgram.admit(`${badge}::${detail}`)) return suppressedId
-    setRecordSurface('default')
-    return list.show(badge, 'program', duration, { programBadge: badge, programDetail: detail })
+    notices.setRecordSurface('default')
+    return notices.show(badge, 'program', duration, { programBadge: badge, programDetail: detail })
   }
 
   function showCoachFeedback(title: string, detail: string, duration = 2600) {
-    setRecordSurface('default')
-    return list.show(title, 'coach', duration, { coachTitle: title, coachDetail: detail })
+    notices.setRecordSurface('default')
+    return notices.show(title, 'coach', duration, { coachTitle: title, coachDetail: detail })
   }
 
   function appendCoachFeedbackDetail(id: number, detail: string) {
-    const notice = list.notifications.value.find((candidate) => candidate.id === id && candidate.type === 'coach')
+    const notice = notices.notifications.find((candidate) => candidate.id === id && candidate.type === 'coach')
     if (!notice || notice.coachDetail?.includes(detail)) return
     notice.coachDetail = notice.coachDetail ? `${notice.coachDetail} · ${detail}` : detail
   }
 
+  onAccountBoundary(() => {
+    lastRecord.reset()
+    lastProgram.reset()
+  })
+
   return {
-    members: {
-      recordSurface,
-      lastRecordSignature: lastRecord.signature,
-      lastRecordShownAt: lastRecord.shownAt,
-      lastProgramSignature: lastProgram.signature,
-      lastProgramShownAt: lastProgram.shownAt,
-      showRecord,
-      settlePossibleRecord,
-      dismissPossibleRecord,
-      setRecordSurface,
-      showMilestone,
-      showProgramCompletion,
-      showCoachFeedback,
-      appendCoachFeedbackDetail,
-    },
-    reset() {
-      setRecordSurface('default')
-      lastRecord.reset()
-      lastProgram.reset()
-    },
+    lastRecordSignature: lastRecord.signature,
+    lastRecordShownAt: lastRecord.shownAt,
+    lastProgramSignature: lastProgram.signature,
+    lastProgramShownAt: lastProgram.shownAt,
+    showRecord,
+    settlePossibleRecord,
+    dismissPossibleRecord,
+    showMilestone,
+    showProgramCompletion,
+    showCoachFeedback,
+    appendCoachFeedbackDetail,
   }
-}
+})

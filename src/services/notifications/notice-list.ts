@@ -13,10 +13,8 @@ export interface ShowOptions extends NotificationContent {
   reportDiagnostic?: boolean
 }
 
-export type NoticeList = ReturnType<typeof createNoticeList>
-
 /** The notices on screen, from `show` to their dismissal. */
-export function createNoticeList(onDismissed: () => void) {
+export function createNoticeList() {
   const notifications = ref<AppNotification[]>([])
   const nextId = ref(1)
 
@@ -69,7 +67,6 @@ export function createNoticeList(onDismissed: () => void) {
 
   function dismiss(id: number) {
     notifications.value = notifications.value.filter((notice) => notice.id !== id)
-    onDismissed()
   }
 
   return { notifications, nextId, show, showConfirmation, scheduleDismiss, playCelebrationFeedback, dismiss }

@@ -1,6 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { raiseAccountGeneration } from '../account/account-generation'
+import { useCelebrationCards } from './celebration-cards'
 import { setCelebrationSoundsEnabled } from './celebration-cue'
 import { useNotificationStore } from './notification-store'
+import { useWorkoutCompletions } from './workout-completions'
 
 const squat = { weight: 102.5, reps: 5, unit: 'kg' }
 const possible = { exerciseId: 'set-1', status: 'possible' } as const
@@ -36,12 +39,12 @@ test.each([
   [true, 'New record · Squat · 102.5 kg × 5 reps', 1],
   [false, 'Great job! An earlier set still holds your record. · Squat · 102.5 kg × 5 reps', 0],
 ])('a possible record settled as %s gets five new seconds', (isRecord, message, sounds) => {
-  const store = useNotificationStore()
-  store.showRecord('Squat', squat, 5000, possible)
+  const celebrations = useCelebrationCards()
+  celebrations.showRecord('Squat', squat, 5000, possible)
   vi.advanceTimersByTime(4000)
   expect(play).not.toHaveBeenCalled()
-  store.settlePossibleRecord('set-1', isRecord)
-  store.dismissPossibleRecord('set-1')
+  celebrations.settlePossibleRecord('set-1', isRecord)
+  celebrations.dismissPossibleRecord('set-1')
   vi.advanceTimersByTime(4999)
   expect(messages()).toEqual([message])
   expect(play).toHaveBeenCalledTimes(sounds)
@@ -50,17 +53,17 @@ test.each([
 })
 
 test('the card of a logged set is updated in place and celebrated once', () => {
-  const store = useNotificationStore()
-  store.showRecord('Squat', squat, 5000, possible)
-  store.showRecord('Squat', squat, 5000, { exerciseId: 'set-1' })
-  store.showRecord('Squat', { ...squat, setValue: '105 kg × 5' }, 5000, { exerciseId: 'set-1' })
+  const celebrations = useCelebrationCards()
+  celebrations.showRecord('Squat', squat, 5000, possible)
+  celebrations.showRecord('Squat', squat, 5000, { exerciseId: 'set-1' })
+  celebrations.showRecord('Squat', { ...squat, setValue: '105 kg × 5' }, 5000, { exerciseId: 'set-1' })
   expect(messages()).toEqual(['New record · Squat · 105 kg × 5'])
   expect(play).toHaveBeenCalledOnce()
 })
 
 test.each([
-  ['record', () => useNotificationStore().showRecord('Squat', squat)],
-  ['program', () => useNotificationStore().showProgramCompletion('Done', 'Deload')],
+  ['record', () => useCelebrationCards().showRecord('Squat', squat)],
+  ['program', () => useCelebrationCards().showProgramCompletion('Done', 'Deload')],
 ])('the same %s is not celebrated twice in 30 seconds', (_, show) => {
   show()
   vi.advanceTimersByTime(29_999)
@@ -71,8 +74,9 @@ test.each([
 
 test('completed workouts wait their turn, once a day, and never repeat an encouragement in a row', () => {
   const store = useNotificationStore()
-  store.showRecord('Squat', squat)
-  for (let day = 0; day < 600; day += 1) store.showWorkoutCompletion(`day-${day % 300}`)
+  const celebrations = useCelebrationCards()
+  celebrations.showRecord('Squat', squat)
+  for (let day = 0; day < 600; day += 1) useWorkoutCompletions().showWorkoutCompletion(`day-${day % 300}`)
   vi.advanceTimersByTime(5000)
   const heard: unknown[] = []
   while (store.notifications.length > 0) {
@@ -86,17 +90,20 @@ test('completed workouts wait their turn, once a day, and never repeat an encour
 
 test('coach details are joined, each once, and silence leaves the card', () => {
   const store = useNotificationStore()
+  const celebrations = useCelebrationCards()
   setCelebrationSoundsEnabled(false)
-  const id = store.showCoachFeedback('Nice', '')
-  for (const detail of ['Chest done', 'Back done', 'Chest done']) store.appendCoachFeedbackDetail(id, detail)
+  const id = celebrations.showCoachFeedback('Nice', '')
+  for (const detail of ['Chest done', 'Back done', 'Chest done']) celebrations.appendCoachFeedbackDetail(id, detail)
   expect(store.notifications[0]?.coachDetail).toBe('Chest done · Back done')
   expect(play).not.toHaveBeenCalled()
 })
 
 test('after a clear, nothing of the former account shows up or dismisses a new notice', () => {
   const store = useNotificationStore()
-  store.showRecord('Squat', squat)
-  store.showWorkoutCompletion('day-1')
+  const celebrations = useCelebrationCards()
+  celebrations.showRecord('Squat', squat)
+  useWorkoutCompletions().showWorkoutCompletion('day-1')
+  raiseAccountGeneration()
   store.clear()
   store.show('Update the app', 'warning', 0, { reportDiagnostic: false })
   store.dismiss(99)

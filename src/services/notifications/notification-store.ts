@@ -1,20 +1,22 @@
 import { defineStore } from 'pinia'
-import { createCelebrationCards } from './celebration-cards'
-import { createNoticeList, type NoticeList } from './notice-list'
-import { createWorkoutCompletions } from './workout-completions'
+import { ref } from 'vue'
+import type { RecordSurface } from './app-notification'
+import { createNoticeList } from './notice-list'
 
-/** The app's passing notices: confirmations, error and warning toasts, and celebration cards. */
+/** The app's passing notices: confirmations, error and warning toasts, and what is celebrated. */
 export const useNotificationStore = defineStore('notification', () => {
-  const list: NoticeList = createNoticeList(() => workouts.members.presentNextWorkoutCompletion())
-  const cards = createCelebrationCards(list)
-  const workouts = createWorkoutCompletions(list)
+  const list = createNoticeList()
+  const recordSurface = ref<RecordSurface>('default')
+
+  function setRecordSurface(surface: RecordSurface) {
+    recordSurface.value = surface
+  }
 
   /** The reset at an account boundary. Ids keep counting, so that an old timer can't hit a new notice. */
   function clear() {
     list.notifications.value = []
-    cards.reset()
-    workouts.reset()
+    setRecordSurface('default')
   }
 
-  return { ...list, ...cards.members, ...workouts.members, clear }
+  return { ...list, recordSurface, setRecordSurface, clear }
 })

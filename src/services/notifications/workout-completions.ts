@@ -1,7 +1,9 @@
-import { ref } from 'vue'
+import { defineStore } from 'pinia'
+import { ref, watch } from 'vue'
+import { onAccountBoundary } from '../account/account-generation'
 import { translate } from '../i18n/translate'
 import { isCelebration } from './app-notification'
-import type { NoticeList } from './notice-list'
+import { useNotificationStore } from './notification-store'
 
 const encouragements = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9] as const
 
@@ -15,7 +17,8 @@ function shuffledBag(lastDrawn: Encouragement | null): Encouragement[] {
 }
 
 /** Celebrates each completed day once, one card at a time, and never on top of another celebration. */
-export function createWorkoutCompletions(list: NoticeList) {
+export const useWorkoutCompletions = defineStore('workoutCompletions', () => {
+  const notices = useNotificationStore()
   const celebratedWorkoutDayIds = ref<string[]>([])
   const pendingWorkoutDayIds = ref<string[]>([])
   const workoutEncouragementBag = ref<Encouragement[]>([])
@@ -31,10 +34,10 @@ export function createWorkoutCompletions(list: NoticeList) {
   }
 
   function presentNextWorkoutCompletion() {
-    if (pendingWorkoutDayIds.value.length === 0 || list.notifications.value.some(isCelebration)) return
+    if (pendingWorkoutDayIds.value.length === 0 || notices.notifications.some(isCelebration)) return
     pendingWorkoutDayIds.value.shift()
     const title = translate('notifications.workoutCompleted.title')
-    list.show(title, 'workout', 6500, { workoutDetail: drawEncouragement() })
+    notices.show(title, 'workout', 6500, { workoutDetail: drawEncouragement() })
   }
 
   function showWorkoutCompletion(dayId: string) {
@@ -44,20 +47,20 @@ export function createWorkoutCompletions(list: NoticeList) {
     presentNextWorkoutCompletion()
   }
 
+  watch(() => notices.notifications, presentNextWorkoutCompletion, { flush: 'sync' })
+  onAccountBoundary(() => {
+    celebratedWorkoutDayIds.value = []
+    pendingWorkoutDayIds.value = []
+    workoutEncouragementBag.value = []
+    lastWorkoutEncouragement.value = null
+  })
+
   return {
-    members: {
-      celebratedWorkoutDayIds,
-      pendingWorkoutDayIds,
-      workoutEncouragementBag,
-      lastWorkoutEncouragement,
-      showWorkoutCompletion,
-      presentNextWorkoutCompletion,
-    },
-    reset() {
-      celebratedWorkoutDayIds.value = []
-      pendingWorkoutDayIds.value = []
-      workoutEncouragementBag.value = []
-      lastWorkoutEncouragement.value = null
-    },
+    celebratedWorkoutDayIds,
+    pendingWorkoutDayIds,
+    workoutEncouragementBag,
+    lastWorkoutEncouragement,
+    showWorkoutCompletion,
+    presentNextWorkoutCompletion,
   }
-}
+})

@@ -5,7 +5,7 @@ import { useProgramsStore } from '@/planning/stores/programs-store'
 import { firstDayId } from '@/services/day-ids'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
-import { useNotificationStore } from '@/services/notifications/notification-store'
+import { useCelebrationCards } from '@/services/notifications/celebration-cards'
 import { startHistoryOf } from '@/training-log/days/program-completion'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { GuidedSessionOverview } from './drills/use-guided-session-overview'
@@ -26,7 +26,7 @@ export interface DayCompletionInputs {
 export function useDayCompletion({ state, guided, onNothingLogged, onDecision, openSummary }: DayCompletionInputs) {
   const log = useTrainingLogStore()
   const programs = useProgramsStore()
-  const notification = useNotificationStore()
+  const celebrations = useCelebrationCards()
   const completing = ref(false)
   const advancing = ref(false)
   const showProgramEndDecision = ref(false)
@@ -71,7 +71,7 @@ export function useDayCompletion({ state, guided, onNothingLogged, onDecision, o
       const hasStalled = advanceProgram && session !== null && !(await completeProgramSession(session))
       await log.apiCompleteDay({ dayId: day.dayId, reason: 'manual' })
       if (endsProgram && !hasStalled) {
-        notification.showProgramCompletion(
+        celebrations.showProgramCompletion(
           translate('notifications.program.badge'),
           translate('notifications.program.detail'),
         )

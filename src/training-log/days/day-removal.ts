@@ -2,7 +2,7 @@ import type { DeleteDayOptions } from '@/domain/api/day-wire'
 import { isPresent } from '@/domain/basics/lists'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { presentDayId } from '@/services/day-ids'
-import { useNotificationStore } from '@/services/notifications/notification-store'
+import { useCelebrationCards } from '@/services/notifications/celebration-cards'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { persistPendingDayMutations, persistPendingExerciseMutations, queuesOf } from '../queues/log-queues'
 import { clearPendingDayMutation, queuePendingDayDelete } from '../queues/queue-day-changes'
@@ -55,7 +55,7 @@ export function removeDayLocally(state: TrainingLogState, id: string | number): 
 
   const setIds = allSetIdsOf(day)
   void clearPendingDayMutation(state, dayId, 'update')
-  for (const setId of setIds) useNotificationStore().dismissPossibleRecord(setId)
+  for (const setId of setIds) useCelebrationCards().dismissPossibleRecord(setId)
   dropSetEntries(state, dayId, setIds)
   if (state.activeProgramSession?.dayId === dayId) state.activeProgramSession = null
   if (state.activeTemplateSession?.dayId === dayId) state.activeTemplateSession = null

@@ -10,8 +10,7 @@ import { drillAsEntered } from '@/domain/units/weight-display-choice'
 import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { currentLocale, currentWording } from '@/services/i18n/translate'
-import type { RecordContext } from '@/services/notifications/celebration-cards'
-import { useNotificationStore } from '@/services/notifications/notification-store'
+import { type RecordContext, useCelebrationCards } from '@/services/notifications/celebration-cards'
 import { localizedDrillName } from '../rest/rest-alert-label'
 import { dayIdsWithQueuedDelete } from '../store/day-lookups'
 import { findSet, getExercisesByDrillId } from '../store/set-lookups'
@@ -40,7 +39,7 @@ export function showRecordNotice(
     setValue: weight ? `${weight} × ${reps}` : reps,
     ...(weight && oneRepMax && { oneRmValue: oneRepMax }),
   }
-  useNotificationStore().showRecord(localizedDrillName(drill) ?? '', details, noticeDurationMs, context)
+  useCelebrationCards().showRecord(localizedDrillName(drill) ?? '', details, noticeDurationMs, context)
 }
 
 function showRecordOf(state: TrainingLogState, set: LoggedSet, context: RecordContext): void {
@@ -66,12 +65,12 @@ export function announceRecordVerdict(state: TrainingLogState, exerciseId: strin
   const held = findSet(state, exerciseId)
   if (held?.set.optimisticSyncStatus !== 'synced') return
   const { day, set } = held
-  if (set.personalRecord === false) useNotificationStore().settlePossibleRecord(exerciseId, false)
+  if (set.personalRecord === false) useCelebrationCards().settlePossibleRecord(exerciseId, false)
   if (shouldCelebrateRecord(day.entryMode, set.personalRecord)) {
     showRecordOf(state, set, { exerciseId, status: 'confirmed' })
   }
 }
 
 export function dismissPossibleRecords(exerciseIds: readonly string[]): void {
-  for (const id of exerciseIds) useNotificationStore().dismissPossibleRecord(id)
+  for (const id of exerciseIds) useCelebrationCards().dismissPossibleRecord(id)
 }

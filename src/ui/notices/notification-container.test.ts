@@ -1,9 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { type App, createApp, nextTick } from 'vue'
+import { useCelebrationCards } from '@/services/notifications/celebration-cards'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import NotificationContainer from './notification-container.vue'
 
-type Store = ReturnType<typeof useNotificationStore>
+type Arrange = (
+  store: ReturnType<typeof useNotificationStore>,
+  celebrations: ReturnType<typeof useCelebrationCards>,
+) => void
 
 let app: App
 afterEach(() => {
@@ -11,11 +15,11 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
-async function showing(arrange: (store: Store) => void) {
+async function showing(arrange: Arrange) {
   vi.useFakeTimers()
   const store = useNotificationStore()
   const host = document.body
-  arrange(store)
+  arrange(store, useCelebrationCards())
   app = createApp(NotificationContainer)
   app.mount(document.createElement('div'))
   await vi.dynamicImportSettled()
@@ -28,28 +32,28 @@ async function showing(arrange: (store: Store) => void) {
 const set = { weight: 82.5, unit: 'kg', reps: 10, oneRmValue: '110 kg' }
 const setLines = ['Squat', '82.5 kg × 10 reps', 'Estimated 1RM 110 kg']
 
-test.each<[string, (store: Store) => void, string[], number]>([
-  ['a record', (store) => store.showRecord('Squat', set), ['New record!', ...setLines], 10],
+test.each<[string, Arrange, string[], number]>([
+  ['a record', (_, celebrations) => celebrations.showRecord('Squat', set), ['New record!', ...setLines], 10],
   [
     'a possible record',
-    (store) => store.showRecord('Squat', set, 0, { exerciseId: 'a', status: 'possible' }),
+    (_, celebrations) => celebrations.showRecord('Squat', set, 0, { exerciseId: 'a', status: 'possible' }),
     ['Possible new record', ...setLines],
     0,
   ],
   [
     'a set that was no record',
-    (store) => store.showRecord('Squat', set, 0, { exerciseId: 'a', status: 'not_record' }),
+    (_, celebrations) => celebrations.showRecord('Squat', set, 0, { exerciseId: 'a', status: 'not_record' }),
     ['Great job!', 'An earlier set still holds your record.', ...setLines],
     0,
   ],
   [
     'a record without a whole set',
-    (store) => store.showRecord('Dip', { reps: 12, oneRmValue: '90 kg' }),
+    (_, celebrations) => celebrations.showRecord('Dip', { reps: 12, oneRmValue: '90 kg' }),
     ['New record!', 'Dip', '12 reps'],
     10,
   ],
-  ['a milestone', (store) => store.showMilestone('Ready', 'Title', 'Detail'), ['Ready!', 'Detail'], 0],
-  ['a program', (store) => store.showProgramCompletion('Done', 'Rest'), ['Done!', 'Rest'], 10],
+  ['a milestone', (_, celebrations) => celebrations.showMilestone('Ready', 'Title', 'Detail'), ['Ready!', 'Detail'], 0],
+  ['a program', (_, celebrations) => celebrations.showProgramCompletion('Done', 'Rest'), ['Done!', 'Rest'], 10],
   ['a confirmation', (store) => store.showConfirmation('Saved'), ['Saved'], 0],
   ['an info notice', (store) => store.show('Unseen'), [], 0],
 ])('%s', async (_, arrange, expectedLines, sparks) => {
@@ -59,7 +63,9 @@ test.each<[string, (store: Store) => void, string[], number]>([
 })
 
 test("a record's words are set small, with the full stop of an abbreviation", async () => {
-  const { host } = await showing((store) => store.showRecord('Przysiad', { value: '82,5 kg × 10 powt.' }))
+  const { host } = await showing((_, celebrations) =>
+    celebrations.showRecord('Przysiad', { value: '82,5 kg × 10 powt.' }),
+  )
   expect([...host.querySelectorAll('.unit')].map((word) => word.textContent.trim())).toEqual(['kg', 'powt.'])
 })
 
@@ -88,9 +94,9 @@ test.each([
 ] as const)(
   'on the surface %s, a record and a coach notice give %i cards and %i to tap',
   async (surface, cards, buttons) => {
-    const { host } = await showing((store) => {
-      store.showRecord('Squat', set)
-      store.showCoachFeedback('Good', 'Go on')
+    const { host } = await showing((store, celebrations) => {
+      celebrations.showRecord('Squat', set)
+      celebrations.showCoachFeedback('Good', 'Go on')
       store.setRecordSurface(surface)
     })
     expect(host.querySelectorAll('.card')).toHaveLength(cards)
@@ -99,7 +105,7 @@ test.each([
 )
 
 test('a milestone waits, then counts up from 87 to 100', async () => {
-  const { host } = await showing((store) => store.showMilestone('Ready', 'Title', 'Detail', 0))
+  const { host } = await showing((_, celebrations) => celebrations.showMilestone('Ready', 'Title', 'Detail', 0))
   for (const [elapsed, text] of [
     [400, '87%'],
     [470, '98%'],

@@ -2,6 +2,8 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { computeProgramDayCompletion } from '@/domain/training-days/program-day-completion'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { captureAccountGeneration } from '@/services/account/account-generation'
+import { withMessages } from '@/services/i18n/message-loading'
 import type { TrainingActions } from '@/shell/training-shell'
 import type { ActionContext } from './action-context'
 
@@ -19,6 +21,13 @@ function isGuidedSessionCompletedBySet(day: TrainingDay | null, set: LoggedSet |
   return !isCompletedBy(earlierSets) && isCompletedBy([...earlierSets, set]) === true
 }
 
+/** What can't be fetched is not worth a notice: the set is logged. */
+async function celebrateWorkout(dayId: string): Promise<void> {
+  const isSameAccount = captureAccountGeneration()
+  const { useWorkoutCompletions } = await withMessages('whole', import('@/services/notifications/workout-completions'))
+  if (isSameAccount()) useWorkoutCompletions().showWorkoutCompletion(dayId)
+}
+
 async function warningOfFailure<Result>(action: string, change: Promise<Result>): Promise<Result> {
   try {
     return await change
@@ -31,14 +40,13 @@ async function warningOfFailure<Result>(action: string, change: Promise<Result>)
 export function createLoggedSetActions({
   log,
   modeStore,
-  notificationStore,
 }: ActionContext): Pick<TrainingActions, 'addExercise' | 'removeExercise' | 'saveExercise' | 'selectExercise'> {
   return {
     async addExercise(payload) {
       const dayBefore = log.getDayById(payload.dayId)
       const set = await warningOfFailure('addExercise', log.addExercise(payload))
       if (dayBefore && isGuidedSessionCompletedBySet(dayBefore, set))
-        notificationStore.showWorkoutCompletion(dayBefore.dayId)
+        void celebrateWorkout(dayBefore.dayId).catch(() => {})
       return set
     },
 
