@@ -29,6 +29,8 @@ export const useTrainingLogStore = defineStore('trainingLog', () => {
     ...createProfileActions(state),
     ...createPreferenceActions(state),
     ...createOwnDrillActions(state),
+    /** For the functions that no start needs. They are no members, and are handed the state by whoever calls them. */
+    sharedState: () => state,
     $reset: () => resetTrainingLogState(state),
   }
 })

@@ -5,6 +5,8 @@ import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+// At hand before anybody saves: fetched then, a failure would cost what was typed.
+import '@/training-log/own-drills/create-drill'
 
 export interface VariantFormEvents {
   cancel: []

@@ -1,7 +1,8 @@
 import { defineStore } from 'pinia'
+import { captureAccountGeneration } from '@/services/account/account-generation'
+import type { RetryOptions } from '@/services/queues/retry-pass'
 import { createMetricChanges } from './metric-changes'
 import { createMetricLoading } from './metric-loading'
-import { createMetricRetry } from './metric-retry'
 import { createMetricView } from './metric-view'
 import { createMetricsState } from './metrics-state'
 
@@ -9,12 +10,20 @@ import { createMetricsState } from './metrics-state'
 export const useBodyMetricsStore = defineStore('bodyMetrics', () => {
   const state = createMetricsState()
   const view = createMetricView(state)
+
+  /** Like all that sends, it comes after the home screen. */
+  async function retryPendingMutations(credential: string | null | undefined, options?: RetryOptions): Promise<void> {
+    const isSameAccount = captureAccountGeneration()
+    const { createMetricRetry } = await import('./metric-retry')
+    if (isSameAccount()) await createMetricRetry(state)(credential, options)
+  }
+
   return {
     ...state.refs,
     ...view,
     ...createMetricLoading(state),
     ...createMetricChanges(state, view),
-    ...createMetricRetry(state),
+    retryPendingMutations,
     applyPendingMutationsOverlay: state.applyPendingMutationsOverlay,
     persistEntriesCache: state.persistOfflineState,
     persistPendingMutations: state.journal.persist,

@@ -90,5 +90,5 @@ export function createMetricRetry(state: MetricsState) {
     if (isFollowed) await retryPendingMutations(credential, options)
   }
 
-  return { retryPendingMutations, clearPendingMutation }
+  return retryPendingMutations
 }

@@ -1,16 +1,21 @@
+import type { CustomDrillDraft } from '@/domain/api/drill-wire'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { bindToState } from '../store/bind-to-state'
-import type { TrainingLogState } from '../store/training-log-state'
-import { addNewDrill, apiAddDrill } from './create-drill'
+import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
 import { applyPendingDrillMutationsOverlay } from './materialize-drill'
-import { listDrillChangesForReturn } from './return-drills'
 import { apiUpdateDrills } from './update-drills'
+
+/** The forms for a new drill bring the code along. Null also when the account has changed meanwhile. */
+async function addNewDrill(state: TrainingLogState, draft: CustomDrillDraft): Promise<DrillRecord | null> {
+  const isSameLog = captureLogGeneration(state)
+  const creation = await import('./create-drill')
+  return isSameLog() ? creation.addNewDrill(state, draft) : null
+}
 
 export function createOwnDrillActions(state: TrainingLogState) {
   return bindToState(state, {
-    apiAddDrill,
     addNewDrill,
     apiUpdateDrills,
     applyPendingDrillMutationsOverlay,
-    listDrillChangesForReturn,
   })
 }

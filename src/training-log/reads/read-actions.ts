@@ -5,9 +5,6 @@ import { addOlderCachedDays, hydrateCachedDays, replaceByStoredDays, untilHistor
 import { ingest, mergeFetchedDay, mergeFetchedDays } from './day-copies'
 import { clearDayLoadError, getDayLoadError, isDayReadBlocked, recordDayLoadError } from './day-load-errors'
 import { fetchDayById } from './day-reads'
-import { apiFetchAll } from './list-read'
-import { takeReturnedDays } from './returned-days'
-import { applyClientSyncCore, applyClientSyncHome } from './sync-bundles'
 
 /** How copies from the cache and the backend get into the replica. */
 export function createReadActions(state: TrainingLogState) {
@@ -19,12 +16,8 @@ export function createReadActions(state: TrainingLogState) {
     ingest,
     mergeFetchedDay,
     mergeFetchedDays,
-    apiFetchAll,
     fetchDayById,
     distrustDay,
-    applyClientSyncCore,
-    applyClientSyncHome,
-    takeReturnedDays,
     getDayLoadError,
     isDayReadBlocked,
     recordDayLoadError,

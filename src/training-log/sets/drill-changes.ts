@@ -1,32 +1,22 @@
 import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { isUnitId } from '@/domain/units/tracking-types'
-import type { AppLocale } from '@/locales/manifest'
 import {
   continueWithOtherDrill,
   type DrillContinuationOutcome,
   replaceUnstartedDrill,
 } from '@/planning/day-plans/day-drill-switch'
-import { dayWithoutDrill, type LabelledDrill } from '@/planning/day-plans/day-plan'
-import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { translate } from '@/services/i18n/translate'
+import { dayWithoutDrill } from '@/planning/day-plans/day-plan'
 import { useLanguageStore } from '@/services/language/language-store'
-import { localizedDrillName } from '../rest/rest-alert-label'
 import { applyDayPatch } from '../store/day-edits'
 import { type DayIdInput, getDayById } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
 import { recomputeDayMuscleScores } from './day-scores'
+import { labelledDrill } from './labelled-drill'
 import { dismissPossibleRecords } from './record-notice'
 import { askedWorkSetCount, forgetOwnWorkSetCount } from './typed-sets'
 
 // These change the device's copy alone; the caller sends the plan, and the deletes of the sets.
-
-/** `locale` is the language of the stand-in for a drill without a name. */
-export function labelledDrill(id: number, locale?: AppLocale): LabelledDrill {
-  const drill = useCatalogStore().getDrillById(id)
-  const label = localizedDrillName(drill) ?? translate('drill.unknownExerciseWithId', { id }, { locale })
-  return { id, drill, label }
-}
 
 function areTwoDrills(oldId: number, newId: number): boolean {
   return isPositiveSafeInteger(oldId) && isPositiveSafeInteger(newId) && oldId !== newId

@@ -3,7 +3,7 @@ import { textOrNull } from '@/domain/basics/unknown-values'
 import { withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { type MovedDay, moveSetsToDrill } from '@/planning/day-plans/move-sets-to-drill'
-import { labelledDrill } from './drill-changes'
+import { labelledDrill } from './labelled-drill'
 
 /** What a move makes of an open day, with the moved sets waiting for the backend; null when it doesn't fit. */
 export function pendingMoveOf(day: TrainingDay | null, move: ChangeDrillRequest, atMs: number): MovedDay | null {

@@ -10,6 +10,7 @@ import { listDeletedRecords } from '@/services/deleted-records'
 import { forgetAnswers, isAnswered, unansweredOf } from '@/services/queues/answered-changes'
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import { isRejectedForGood } from '@/services/queues/send-failure'
+import { listDrillChangesForReturn } from '../own-drills/return-drills'
 import { findDayMutation, isClosing } from '../queues/coalescing/coalesce-days'
 import { changesOfHeldSet, followUpOf } from '../queues/coalescing/coalesce-sets'
 import {
@@ -21,6 +22,8 @@ import {
 } from '../queues/queue-entries'
 import { setIdsOf } from '../queues/queued-set-ids'
 import { hasUnprojectedExerciseMutationForDay, hasUnsentChangesOfDay } from '../queues/unsent-changes'
+import { takeReturnedDays } from '../reads/returned-days'
+import { resendAcknowledgedExerciseMutations } from '../sets/queue/resend-sets'
 import { heldRecordsOf } from './held-records'
 import type { ReplicaSession } from './replica-session'
 
@@ -146,6 +149,7 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
   if (lostSince === null) return
   const { stores, cache, credential, captureAccount } = session
   const { trainingLog: log } = stores
+  const state = log.sharedState()
   const isSameAccount = captureAccount()
   const isInTurn = cache.keeper.captureTurn()
   const requireCurrent = () => {
@@ -156,10 +160,10 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
 
   const deletions = await listDeletedRecords()
   requireCurrent()
-  const isQueued = await log.resendAcknowledgedExerciseMutations(lostSince)
+  const isQueued = await resendAcknowledgedExerciseMutations(state, lostSince)
   requireCurrent()
   if (!isQueued) throw new Error('The acknowledged sets could not be queued again')
-  const drillChanges = await log.listDrillChangesForReturn()
+  const drillChanges = await listDrillChangesForReturn(state)
   requireCurrent()
   if (!drillChanges) throw new Error('The unsent exercises could not be stored as sent')
 
@@ -199,7 +203,7 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
   // By its version, the one at hand would pass for the backend's, and keep edits that are lost there.
   await stores.catalogStore.fetchCatalog(null, { force: true })
   requireCurrent()
-  const areEditsStored = log.takeReturnedDays(lostSince, returned, returnedChangeIds)
+  const areEditsStored = takeReturnedDays(state, lostSince, returned, returnedChangeIds)
   cache.dropClientDataManifest()
   const isDiaryStored = (await areEditsStored) && (await cache.saveTrainingCache())
   // Were the changes that came with their days to go first, a kill would hide them.

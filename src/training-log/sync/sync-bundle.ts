@@ -3,6 +3,7 @@ import type { ClientDataManifest } from '@/domain/sync/client-data-manifest'
 import type { ClientSyncBundle } from '@/domain/sync/sync-client'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { AccountStores } from '../cache/account-stores'
+import { applyClientSyncCore, applyClientSyncHome } from '../reads/sync-bundles'
 import type { ReplicaSession } from './replica-session'
 
 /** Hands each part to its store, all in one go. Gives the writes that this has started. */
@@ -13,8 +14,9 @@ export function applySyncBundle(
   shownWhenAsked: TrainingDay | null,
 ): Promise<boolean>[] {
   const { trainingLog: log } = stores
-  if (bundle.core) log.applyClientSyncCore(bundle.core)
-  if (bundle.home) log.applyClientSyncHome(bundle.home, { delta: bundle.homeIsDelta === true, shownWhenAsked })
+  const state = log.sharedState()
+  if (bundle.core) applyClientSyncCore(state, bundle.core)
+  if (bundle.home) applyClientSyncHome(state, bundle.home, { delta: bundle.homeIsDelta === true, shownWhenAsked })
   if (bundle.programs) stores.programStore.applyClientSync(bundle.programs)
   if (bundle.templates) stores.sessionTemplateStore.applyClientSync(bundle.templates)
 

@@ -11,6 +11,7 @@ import { drillFlowModeOfRoute } from '@/services/route-context/training-route-co
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import type { HistoryOptions } from '@/shell/training-shell'
 import { requireStartWeight } from '@/training-log/days/new-day-fields'
+import { continueDayDrillLocally, replaceUnstartedDayDrillLocally } from '@/training-log/sets/drill-changes'
 import type { ActionContext } from './action-context'
 import { snapshotDayPlan } from './day-plan'
 import { createDay } from './new-day'
@@ -39,8 +40,9 @@ function switchLocally(
   { dayId, oldDrillId, newDrillId }: DrillSwitch,
   hasSets: boolean,
 ): boolean {
-  if (hasSets) return log.continueDayDrillLocally(dayId, oldDrillId, newDrillId) !== null
-  if (log.replaceUnstartedDayDrillLocally(dayId, oldDrillId, newDrillId)) return true
+  const state = log.sharedState()
+  if (hasSets) return continueDayDrillLocally(state, dayId, oldDrillId, newDrillId) !== null
+  if (replaceUnstartedDayDrillLocally(state, dayId, oldDrillId, newDrillId)) return true
   const { pendingDrillIds = [], activeProgramSession, activeTemplateSession } = log.getDayById(dayId) ?? {}
   const planned = [...(activeProgramSession?.exercises ?? []), ...(activeTemplateSession?.exercises ?? [])]
   const isOldGone = ![...pendingDrillIds, ...planned.map(({ drillId }) => drillId)].includes(oldDrillId)

@@ -16,6 +16,8 @@ import { programWizardSelectorIntent } from '@/shell/navigation/program-selector
 import { namedRoute } from '@/shell/routes/route-names'
 import type { ActionContext } from './action-context'
 import { drillNameOf, switchDayDrill } from './choose-drill'
+// At hand before anybody saves: fetched then, a failure would cost what was typed.
+import '@/training-log/own-drills/create-drill'
 
 const editedTemplatePrefix = 'edit:'
 

@@ -2,6 +2,7 @@ import { computed, onScopeDispose, type Ref, ref } from 'vue'
 import { dateKeyOf } from '@/domain/basics/calendar-dates'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useAuthStore } from '@/services/auth/auth-store'
+import { apiFetchAll } from '@/training-log/reads/list-read'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { dayDateLabel } from './day-date-label'
 import { createDaySwipe, type DayDirection } from './day-swipe'
@@ -46,7 +47,8 @@ export function useDayNavigation({
 
   function fetchDaysUntil(until: string, excludeUntil: 'true' | 'false') {
     const query = { until, excludeUntil, limit: String(olderDaysPageSize) }
-    return log.apiFetchAll(auth.credential, query, { merge: true, detailLevel: 'summary', includeDrillRecords: false })
+    const options = { merge: true, detailLevel: 'summary', includeDrillRecords: false } as const
+    return apiFetchAll(log.sharedState(), auth.credential, query, options)
   }
 
   async function loadOlderDayTabs(): Promise<void> {

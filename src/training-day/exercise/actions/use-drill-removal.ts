@@ -8,6 +8,7 @@ import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
+import { removeDrillLocally } from '@/training-log/sets/drill-changes'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { ExerciseContext } from '../use-exercise-context'
 
@@ -78,7 +79,7 @@ export function useDrillRemoval({ day, drill, isShowing }: Pick<ExerciseContext,
       throw new Error('Drill removal day update was not accepted', { cause })
     }
     // Also the sets whose deletion could only be queued.
-    log.removeDrillLocally(dayId, drillId)
+    removeDrillLocally(log.sharedState(), dayId, drillId)
   }
 
   /** The page is left only when all is queued: an app that is closed on the day screen must not get the sets back. */

@@ -6,6 +6,7 @@ import { dayCopy, daySet, detailedDay } from '@/domain/training-days/training-da
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { setLoggerContextKey } from '@/training-day/prescription/logger-context'
+import { continueDayDrillLocally } from '@/training-log/sets/drill-changes'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { persistSetLoggerState, readSetLoggerState } from '../drafts/logger-state'
 import type { ExerciseInHand } from '../exercise-in-hand'
@@ -241,7 +242,7 @@ test.each([
   if (ownSetCount) logger.getController()?.extendSuggestions(ownSetCount)
   logger.handOverToVariant(pullUp, false)
   const log = useTrainingLogStore()
-  log.continueDayDrillLocally('day-1', 1, pullUp)
+  continueDayDrillLocally(log.sharedState(), 'day-1', 1, pullUp)
 
   expect(log.getDayById('day-1')?.freeSessionExerciseSegments).toMatchObject([
     { drillId: 1, sets: 1 },
