@@ -40,7 +40,7 @@ function startSelectorFresh(context: TrainingRouteContext): void {
   const selectorUi = useDrillSelectorUiStore()
   selectorUi.resetForSelectEntry()
 
-  if (context.variantsPicker && context.contextDrillId !== null) {
+  if (context.contextDrillId !== null) {
     const categoryId = useCatalogStore().getDrillById(context.contextDrillId)?.categoryId
     selectorUi.setBrowseTab(isConditioningCategory(categoryId) ? 'cardio' : 'strength')
   }

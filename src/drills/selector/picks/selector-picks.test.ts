@@ -8,9 +8,11 @@ import { useSessionTemplateEditorStore } from '@/planning/stores/session-templat
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
+import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { runningSession } from '@/training-log/queues/queue-entries.fixture'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
 import { goBackFromDrillFlow } from '../../flow/back-rules'
+import { resetSelectorOnSelectEntry } from '../../flow/selector-entry'
 import { ids, installCatalogue, installLifter, openSelector } from '../selector.fixture'
 
 const toasts = () => useNotificationStore().notifications.map(({ message }) => message)
@@ -228,5 +230,16 @@ describe('for a saved workout', () => {
       'selected',
       null,
     ])
+  })
+
+  test('a run is replaced among the conditioning exercises, or by any strength exercise', async () => {
+    draftTemplate(ids.run, ids.bench)
+    const query = { templateEditor: '1', templateReplace: '1', contextDrillId: String(ids.run) }
+    resetSelectorOnSelectEntry(parseTrainingRouteContext({ name: 'training-drill-select', query }))
+    const { lists, browse } = await openSelector(String(new URLSearchParams(query)))
+    expect(lists.alphabetical.map(({ id }) => id)).toEqual([ids.run])
+    browse.switchTab('strength')
+    await nextTick()
+    expect(lists.alphabetical.map(({ id }) => id)).toContain(ids.row)
   })
 })

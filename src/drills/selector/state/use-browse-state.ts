@@ -83,9 +83,8 @@ export function useBrowseState(context: SelectorContext, onGroupClose: () => voi
     group.closeGroup()
   }
 
-  /** A replacement is looked for among all strength drills. */
-  function showAllStrengthDrills() {
-    setTab('strength')
+  /** A replacement is looked for among all drills, not just the favorites. */
+  function showAllDrills() {
     setVisibility('grouped')
     store.setFooterTab('all')
   }
@@ -97,12 +96,12 @@ export function useBrowseState(context: SelectorContext, onGroupClose: () => voi
     () => context.route.programWizard && tab.value !== 'strength',
     () => switchTab('strength'),
   )
-  whenever(() => context.modes.templateReplacing, showAllStrengthDrills)
+  whenever(() => context.modes.templateReplacing, showAllDrills)
   whenever(
     () => context.modes.programReplace,
     () => {
       switchTab('strength')
-      showAllStrengthDrills()
+      showAllDrills()
     },
   )
 

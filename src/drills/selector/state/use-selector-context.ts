@@ -1,6 +1,7 @@
 import { computed, proxyRefs } from 'vue'
 import { useRoute } from 'vue-router'
 import { toAscendingIds } from '@/domain/basics/id-lists'
+import { isConditioningCategory } from '@/domain/catalog/drill-categories'
 import type { TemplateSlotFilter } from '@/domain/plans/template-draft-types'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
@@ -44,10 +45,11 @@ export function useSelectorContext(givenDayId: () => string | null | undefined) 
     return drillIdsOf((wizardSession ?? day.value?.activeProgramSession ?? day.value?.activeTemplateSession)?.exercises)
   })
 
-  /** The slot of the context drill, standing at this position of the saved workout. */
+  /** The slot of the context drill, standing at this position of the saved workout. Anything can replace a run. */
   function contextDrillSlot(position: number | null): TemplateSlotFilter | null {
     const drill = catalog.getDrillById(route.value.contextDrillId)
-    return drill && slotFilterOfDrill(drill, catalog.getDrillGroupById(drill.groupId), editor.draftExercises, position)
+    if (!drill || isConditioningCategory(drill.categoryId)) return null
+    return slotFilterOfDrill(drill, catalog.getDrillGroupById(drill.groupId), editor.draftExercises, position)
   }
 
   const slotFilter = computed<TemplateSlotFilter | null>(() => {

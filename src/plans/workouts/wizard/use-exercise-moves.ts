@@ -1,7 +1,6 @@
 import { useRoute } from 'vue-router'
 import { lowerBodyCategoryId, upperBodyCategoryId } from '@/domain/catalog/drill-categories'
 import type { SuggestedTemplateKind, TemplateSlotFilter } from '@/domain/plans/template-draft-types'
-import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import type { SavedWorkoutStep } from '@/services/route-context/plan-wizard-steps'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
@@ -26,7 +25,6 @@ export function useExerciseMoves(templateReturnStep: SavedWorkoutStep) {
   const route = useRoute()
   const navigation = useTrainingNavigation()
   const { editor, keepChoices } = useWorkoutDraft()
-  const selectorUi = useDrillSelectorUiStore()
   const context = { templateEditor: true, templateReturnStep }
 
   function openAddSelector() {
@@ -48,7 +46,6 @@ export function useExerciseMoves(templateReturnStep: SavedWorkoutStep) {
     }
     keepChoices()
     editor.openSelectorForReplace(chosen.included.indexOf(position), slotFilter)
-    selectorUi.showAllExercises()
     const replacing = { ...context, templateReplace: true, contextDrillIdOverride: exercise.drillId }
     return ignoringFailure(navigation.pushRouteToDrillSelect(route, replacing))
   }
