@@ -32,6 +32,7 @@ test('in Norwegian and without network a newcomer makes a program of just the ex
   await button(page, /^Benkpress/).click()
   await button(page, drill.selectExerciseAction).first().click()
   await button(page, `${drill.addExercises} (1)`).last().click()
+  await page.reload()
   await button(page, 'Fjern Benkpress').waitFor()
 
   await button(page, common.next).click()

@@ -90,15 +90,15 @@ export const programVersionOf = (
     sessions.map(({ id, sessionKey, exercises }) => [id, sessionKey, exercises]),
   ])
 
-/** The edited program, which survives a restart; null while a new one is drafted. */
-export function toStoredProgramEdit(draft: ProgramWizardDraft): ProgramWizardAnswers | null {
-  if (draft.editedVersion === null) return null
+/** What survives a restart: the answers, but not what the selector was doing. */
+export function toStoredProgramDraft(draft: ProgramWizardDraft): ProgramWizardAnswers {
   const { selectorIntent: _, batchSelectedDrillIds: __, ...answers } = draft
   return answers
 }
 
-export function isStoredProgramEdit(value: unknown): value is Partial<ProgramWizardAnswers> {
+export function isStoredProgramDraft(value: unknown): value is Partial<ProgramWizardAnswers> {
   const { editingProgramId, editedVersion, preview } = recordOrEmpty(value)
   const hasSessions = Array.isArray(recordOrEmpty(preview).sessions)
+  if (editingProgramId === null) return hasSessions || preview === null
   return isNonEmptyText(editingProgramId) && isNonEmptyText(editedVersion) && hasSessions
 }

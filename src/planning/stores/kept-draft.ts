@@ -16,7 +16,7 @@ interface KeptDraftOptions<Draft> {
   toStored: (draft: Draft) => object | null
 }
 
-/** Keeps a draft, as the device has just given it back, on the device. A saved plan's only once it holds a change. */
+/** Keeps a draft, as the device has just given it back, on the device. One marked as unchanged only once it is changed. */
 export function createKeptDraft<Draft extends PlanDraft>(
   draft: Draft,
   { cacheKey, logTag, toStored }: KeptDraftOptions<Draft>,
@@ -61,7 +61,7 @@ export function createKeptDraft<Draft extends PlanDraft>(
       if (!draft.selectorIntent) acceptRestoredChanges()
       persistAfterTap()
     },
-    /** The draft is as the saved plan is. */
+    /** Nothing would be lost with the draft as it is now. */
     markUnchanged() {
       unchanged = toStored(draft)
     },

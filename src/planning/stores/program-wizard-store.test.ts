@@ -1,3 +1,4 @@
+import { createPinia, setActivePinia } from 'pinia'
 import { expect, test } from 'vitest'
 import { isReactive, reactive } from 'vue'
 import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
@@ -64,4 +65,19 @@ test.each([
   expect([exercises().map(({ drillId }) => drillId), store.selectorIntent?.mode]).toEqual([[1, 5], 'replace'])
   store.reset()
   expect([store.preview, store.selectorIntent]).toEqual([null, null])
+})
+
+test('a new program comes back as it was answered after a restart, until it is given up', async () => {
+  const restart = async () => {
+    await Promise.resolve()
+    setActivePinia(createPinia())
+    return useProgramWizardStore()
+  }
+  openWizard().store.syncDraft({ daysPerWeek: 5, minutesPerSession: 30, typeTouched: true })
+  const restored = await restart()
+  expect(restored).toMatchObject({ daysPerWeek: 5, minutesPerSession: 30, typeTouched: true })
+  expect(restored.preview?.sessions[0]?.exercises).toHaveLength(2)
+  restored.reset()
+  expect(await restart()).toMatchObject({ daysPerWeek: 3, preview: null })
+  expect(localStorage).toHaveLength(0)
 })

@@ -9,11 +9,11 @@ import { loadLocalCacheJson } from '@/services/cache/local-cache'
 import { useLanguageStore } from '@/services/language/language-store'
 import {
   createProgramWizardDraft,
-  isStoredProgramEdit,
+  isStoredProgramDraft,
   type ProgramSelectorIntent,
   type ProgramWizardAnswers,
   type ProgramWizardDraft,
-  toStoredProgramEdit,
+  toStoredProgramDraft,
 } from '../drafts/program-draft'
 import {
   type DraftExerciseContext,
@@ -27,28 +27,28 @@ import { createKeptDraft } from './kept-draft'
 type IntentDetails = Omit<ProgramSelectorIntent, 'mode' | 'sessionKey' | 'drillId'>
 type SelectorState = Pick<ProgramWizardDraft, 'selectorIntent' | 'batchSelectedDrillIds'>
 
-const editCacheKey = 'program-edit'
+const draftCacheKey = 'program-edit'
 
 function initialDraft(): ProgramWizardDraft {
   return { ...createProgramWizardDraft(), selectorIntent: null, batchSelectedDrillIds: [] }
 }
 
 function restoreDraft(): ProgramWizardDraft {
-  const stored = loadLocalCacheJson(editCacheKey)
-  return { ...initialDraft(), ...(isStoredProgramEdit(stored) && stored) }
+  const stored = loadLocalCacheJson(draftCacheKey)
+  return { ...initialDraft(), ...(isStoredProgramDraft(stored) && stored) }
 }
 
 /**
- * Holds the program wizard's draft while the user is away in the drill selector or elsewhere. That of a new program is
- * only in memory; the changes to an existing one survive a restart.
+ * Holds the program wizard's draft while the user is away in the drill selector or elsewhere, and across a restart: a
+ * phone throws the app out whenever it needs the memory.
  */
 export const useProgramWizardStore = defineStore('programWizard', () => {
   // Shallow: every change replaces a field, and readers get plain records.
   const draft = shallowReactive(restoreDraft())
   const kept = createKeptDraft(draft, {
-    cacheKey: editCacheKey,
+    cacheKey: draftCacheKey,
     logTag: 'programWizard',
-    toStored: toStoredProgramEdit,
+    toStored: toStoredProgramDraft,
   })
 
   function syncDraft(fields: Partial<ProgramWizardDraft>) {
@@ -62,6 +62,7 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
 
   function reset() {
     syncDraft(initialDraft())
+    kept.markUnchanged()
   }
   onAccountBoundary(reset)
 
