@@ -92,9 +92,17 @@ test('a preview marks what the location lacks, and adding the equipment makes it
   })
 })
 
-test('back leads from a preview to the menu, and from a preview that the address asked for to the home screen', async () => {
-  const { page } = await openWithPlans()
+test('every running program starts from the menu and its own page, and back leads to where its preview was opened', async () => {
+  const { page } = await openWithPlans({
+    async prepare(account) {
+      await addPlans(account)
+      const older = springProgram(['default'], 'older')
+      older.program.name = 'Winter'
+      await callBackend(account, 'POST', '/create_program', { ...older, clientMutationId: randomUUID() })
+    },
+  })
   await openMenuAt(page, 'My gym')
+  await inSheet(page, /^Start program workout · Winter/).waitFor()
   await inSheet(page, /^Start program workout · Spring · Day 1 · Full body/).click()
   await page.getByText('Day 1 · Full body').last().waitFor()
   await page.keyboard.press('Escape')
@@ -110,6 +118,17 @@ test('back leads from a preview to the menu, and from a preview that the address
   await page.getByText('Day 1 · Full body').last().waitFor()
   await page.evaluate(() => history.back())
   await page.waitForURL('/training')
+  await pushRoute(page, '/training/program/p1/edit?origin=list')
+  for (const goBack of [() => button(page, 'Go back').click(), () => page.goBack()]) {
+    await button(page, 'Start workout').click()
+    await page.waitForURL(/\/training\/new/)
+    await page.getByText('Day 1 · Full body').last().waitFor()
+    await goBack()
+    await page.waitForURL(/\/training\/program\/p1/)
+    await heading(page, 'Spring').waitFor()
+  }
+
+  await page.goto('/training')
   await button(page, 'Start new workout').click()
   await heading(page, 'Where are you training?').waitFor()
   expect(new URL(page.url()).pathname).toBe('/training')

@@ -1,4 +1,4 @@
-import { computed, shallowReactive, shallowRef } from 'vue'
+import { computed, ref, shallowReactive, shallowRef } from 'vue'
 import { type EquipmentCompatibilityIssue, missingEquipmentByProfile } from '@/planning/locations/missing-equipment'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
@@ -20,7 +20,7 @@ export function useStartPreview(selection: StartSelection, operations: StartOper
 
   const target = shallowRef<StartPreviewTarget | null>(null)
   const skippedIds = shallowReactive(new Set<string>())
-  let returnsToMenu = false
+  const liesOverMenu = ref(false)
 
   const model = computed<WorkoutStartPreview | null>((previous) => {
     if (!target.value) return null
@@ -53,7 +53,7 @@ export function useStartPreview(selection: StartSelection, operations: StartOper
 
   function show(next: StartPreviewTarget | null, isFromMenu: boolean): void {
     target.value = next
-    returnsToMenu = isFromMenu
+    liesOverMenu.value = isFromMenu
     skippedIds.clear()
     errorMessage.value = ''
   }
@@ -65,7 +65,7 @@ export function useStartPreview(selection: StartSelection, operations: StartOper
 
   function back(): void {
     if (isStarting.value) return
-    if (returnsToMenu) show(null, false)
+    if (liesOverMenu.value) show(null, false)
     else leaveScreen()
   }
 
@@ -92,6 +92,7 @@ export function useStartPreview(selection: StartSelection, operations: StartOper
 
   return {
     model,
+    liesOverMenu,
     shownExercises,
     availableExercises,
     minutes: computed(() =>

@@ -1,4 +1,5 @@
 import { computed } from 'vue'
+import { distinct, isPresent } from '@/domain/basics/lists'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { includesEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import { useNextProgramWorkout } from '@/home/cards/use-next-program-workout'
@@ -7,19 +8,18 @@ import { toPreviewExercises } from '@/widgets/drills/preview-exercises'
 import { useSessionStartStore } from '../session-start-store'
 import { canStartProgramAt } from './program-location'
 
-/** The program and the saved workouts that can start at a location on a date. */
+/** The next workouts of the running programs, and the saved ones, that can start at a location on a date. */
 export function useMenuPlans(at: { location: EquipmentProfile | null; sessionDate: string }) {
   const sessionStart = useSessionStartStore()
   const templates = useSessionTemplatesStore()
   const nextWorkoutOf = useNextProgramWorkout()
 
-  const programWorkout = computed(() => {
-    if (!at.sessionDate) return null
-    for (const program of new Set([sessionStart.preferredProgram, ...sessionStart.activePrograms])) {
-      const workout = program && nextWorkoutOf(program, at.sessionDate)
-      if (workout && canStartProgramAt(workout.program, workout.decision, at.location)) return workout
-    }
-    return null
+  const programWorkouts = computed(() => {
+    if (!at.sessionDate) return []
+    return distinct([sessionStart.preferredProgram, ...sessionStart.activePrograms].filter(isPresent))
+      .map((program) => nextWorkoutOf(program, at.sessionDate))
+      .filter(isPresent)
+      .filter(({ program, decision }) => canStartProgramAt(program, decision, at.location))
   })
 
   const savedWorkouts = computed(() =>
@@ -35,5 +35,5 @@ export function useMenuPlans(at: { location: EquipmentProfile | null; sessionDat
       })),
   )
 
-  return { programWorkout, savedWorkouts }
+  return { programWorkouts, savedWorkouts }
 }
