@@ -35,8 +35,9 @@ function deloadLoad(
   load: number | null,
   { capacitySuggestedLoad, capacityOneRm, ...location }: DeloadOptions,
 ): number | null {
-  if (exercise.loadMode === 'timed' || exercise.loadMode === 'repetitions') return null
-  return (
+  const { loadMode } = exercise
+  if (loadMode === 'timed' || loadMode === 'repetitions') return null
+  const easyEnough =
     capacitySuggestedLoad ??
     capacityBasedLoad({
       ...exercise,
@@ -44,7 +45,9 @@ function deloadLoad(
       equipmentKey: exercise.primaryEquipmentKey,
       capacityOneRm,
       targetRir: deloadTargetRir,
-    }) ??
-    harderLoadStep(load, -deloadLoadPercent, exercise, location)
-  )
+    })
+  const lighter = harderLoadStep(load, -deloadLoadPercent, exercise, location)
+  if (easyEnough === null || lighter === null) return easyEnough ?? lighter
+  // Where the program leaves much in reserve anyway, what is easy enough may be as heavy as before.
+  return loadMode === 'assisted' ? Math.max(easyEnough, lighter) : Math.min(easyEnough, lighter)
 }

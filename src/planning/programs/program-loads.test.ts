@@ -64,6 +64,7 @@ test.each<[string, Fields, DeloadOptions, number, number | null]>([
   ['a tenth more assistance', { ...assisted, sets: 1, suggestedLoad: 20 }, {}, 1, 25],
   ['the load from evidence first', { sets: 5 }, { capacitySuggestedLoad: 50, capacityOneRm: 100 }, 3, 50],
   ['then from the maximum, rounded down', {}, { capacityOneRm: 100 }, 2, 67.5],
+  ['a tenth lighter, however much would be easy', {}, { capacitySuggestedLoad: 100 }, 2, 90],
   ['no load when timed', { loadMode: 'timed' }, { capacitySuggestedLoad: 50 }, 2, null],
 ])('the easier week: %s', (_, fields, options, sets, suggestedLoad) => {
   expect(buildDeloadPrescription(programExerciseFixture(fields), undefined, { ...gymLoads, ...options })).toEqual({
