@@ -115,3 +115,16 @@ export function buildDrillCards(
     return sets.some((set) => set.unitId === weightReps) ? drillCard(row, sets, context) : []
   })
 }
+
+/** For a workout that was planned to be less than the one before. */
+export function withoutComparison(row: DaySummaryDrill): DaySummaryDrill {
+  return {
+    ...row,
+    previousSessionHss: null,
+    previousSessionVolumeKg: null,
+    previousSessionBestOneRm: null,
+    previousSessionSetCount: null,
+    previousSessionRepCount: null,
+    dayTrend: null,
+  }
+}

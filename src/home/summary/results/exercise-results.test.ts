@@ -19,7 +19,7 @@ import { gymLoads } from '@/planning/progression/progression.fixture'
 import { applyProgramSessionCompletion } from '@/planning/progression/session-completion'
 import { buildProgramPerformances } from '@/planning/progression/slot-performance'
 import { runningSession } from '@/training-log/queues/queue-entries.fixture'
-import { buildDrillCards } from './drill-cards'
+import { buildDrillCards, withoutComparison } from './drill-cards'
 import { completedTrainingDays, isProgramFinished } from './program-days'
 import { buildProgramFinaleRows, finaleChange } from './program-finale'
 import { buildProgressionRows, movesProgramOn } from './progression-rows'
@@ -104,6 +104,12 @@ test('a card counts warm-ups only in its volume, and is compared with the day be
     { record: { setLabel: 'BW × 9 reps' } },
     { title: 'Unknown exercise', subtitle: '', sessionStats: { setDiff: null }, hssTrend: null, record: null },
   ])
+  expect(buildDrillCards(rows.map(withoutComparison), today.exercises, context)[0]).toMatchObject({
+    sessionStats: { setDiff: null, repDiff: null },
+    volumeTrend: null,
+    hssTrend: null,
+    oneRmTrend: null,
+  })
 })
 
 describe('the finale', () => {

@@ -37,3 +37,6 @@ export function isProgramFinished(
     countCompletedProgramSessions(trainingDays.map(completionEntryOf)).trainingSessions >= totalProgramSessions(program)
   )
 }
+
+export const isEasierWorkout = ({ activeProgramSession }: Pick<TrainingDay, 'activeProgramSession'>) =>
+  activeProgramSession?.phase === 'deload'

@@ -6,8 +6,8 @@ import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { buildDrillCards } from './drill-cards'
-import { completedTrainingDays, isProgramFinished } from './program-days'
+import { buildDrillCards, withoutComparison } from './drill-cards'
+import { completedTrainingDays, isEasierWorkout, isProgramFinished } from './program-days'
 import { buildProgramFinaleRows } from './program-finale'
 import { buildProgressionRows, movesProgramOn } from './progression-rows'
 import type { ResultContext } from './result-context'
@@ -44,7 +44,11 @@ export function useExerciseResults(day: () => TrainingDay, summary: () => DaySum
       ? []
       : buildProgressionRows(day(), sessions.value, context.value),
   )
-  const drillCards = computed(() => buildDrillCards(summary().topDrills, day().exercises, context.value))
+  const drillCards = computed(() => {
+    const { topDrills } = summary()
+    const rows = isEasierWorkout(day()) ? topDrills.map(withoutComparison) : topDrills
+    return buildDrillCards(rows, day().exercises, context.value)
+  })
 
   return { program, finaleRows, progressionRows, drillCards }
 }
