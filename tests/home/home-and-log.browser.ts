@@ -44,7 +44,7 @@ test('home offers the open workout and clears away the empty one', async () => {
     )
   }
   const { page, account } = await openAsLifter({ prepare })
-  await button(page, /^Workout in progress.*3 sets\./).waitFor()
+  await button(page, /^Workout in progress.*3 sets/).waitFor()
   expect(await button(page, "Today's workout").count()).toBe(0)
 
   async function daysAfterReturn(): Promise<string[]> {

@@ -8,7 +8,7 @@ import { mediaTypeOf } from '../../server/http/media-types'
 
 const appCopyUrl = '/app-copy'
 
-/** A phone with this cookie gets an empty list of what its service worker is to fetch. */
+/** A phone with this cookie gets a list that names only the page's own files for its service worker to fetch. */
 export const appCopyCookie = 'app-copy'
 
 async function packApp(folder: string) {
@@ -20,6 +20,11 @@ async function packApp(folder: string) {
   return { type: packed.headers.get('Content-Type') ?? '', content: Buffer.from(await packed.arrayBuffer()) }
 }
 
+async function pageFilesOf(folder: string): Promise<string[]> {
+  const html = await readFile(`${folder}/index.html`, 'utf8')
+  return [...html.matchAll(/(?:src|href)="(\/assets\/[^"]+)"/g)].flatMap(([, url]) => url ?? [])
+}
+
 /** A host that also hands out the copy of the app in `folder`. */
 export function withAppCopy(folder: string, serveApp: RequestListener): RequestListener {
   let copy: ReturnType<typeof packApp> | undefined
@@ -29,7 +34,7 @@ export function withAppCopy(folder: string, serveApp: RequestListener): RequestL
       const { type, content } = await copy
       response.writeHead(200, { 'Content-Type': type }).end(content)
     } else if (request.url === precacheManifestUrl && request.headers.cookie?.includes(appCopyCookie))
-      response.end('{"urls":[]}')
+      response.end(JSON.stringify({ urls: await pageFilesOf(folder) }))
     else serveApp(request, response)
   }
 }

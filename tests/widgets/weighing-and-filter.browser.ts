@@ -9,7 +9,7 @@ const output = (page: Page) => () => page.locator('output').innerText()
 test('2 kg is refused with its message; a true weight closes the sheet and is then reported', async () => {
   const page = await openGallery('body-weight', smallPhone)
   await button(page, 'Weigh in').tap()
-  await page.getByRole('dialog', { name: 'Start with bodyweight' }).waitFor()
+  await page.getByRole('dialog', { name: 'Start with body weight' }).waitFor()
   await button(page, '2').tap()
   await button(page, 'Save body weight').tap()
   await page.getByText('Could not save right now.').waitFor()

@@ -97,7 +97,7 @@ describe('browsing', () => {
     await setCurrentLocale('no')
     onTestFinished(() => setCurrentLocale('en'))
     expect(listedIds(selector)).toEqual([ids.cableBench, ids.plank])
-    expect(labels()).toEqual(['Bryst', 'Horisontalt press'])
+    expect(labels()).toEqual(['Bryst', 'Horisontal press'])
   })
 
   test('an open group lists available equipment first; the favourites view hides the rest until asked', async () => {
