@@ -145,8 +145,11 @@ export function createCatalogCache(state: CatalogState) {
   /** Takes over the exercises that the lifter has made or edited in another tab. Rejects when the storage fails. */
   async function rereadCatalogCache(): Promise<void> {
     const isSameAccount = captureAccountGeneration()
-    const stored = contentOfCache(await loadStored(), readStoredCatalogContent)
-    if (!stored?.catalogVersion || !isSameAccount()) return
+    const record = await loadStored()
+    // The account may be on its way out, and its catalogue gone already.
+    if (record === null || !isSameAccount()) return
+    const stored = contentOfCache(record, readStoredCatalogContent)
+    if (!stored?.catalogVersion) return
     if (!state.isLoaded.value || identityOf(stored) !== identityOf(state.content())) state.install(stored)
   }
 
