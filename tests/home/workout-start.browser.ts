@@ -177,6 +177,13 @@ test('an open workout is continued or ended, a failed start says why, and a doub
   await button(page, 'Continue workout').click()
   await page.waitForURL('/training/day/open')
 
+  await pushRoute(page, '/training/program/list')
+  await button(page, /Spring/).click()
+  await button(page, 'Start workout').click()
+  await button(page, 'Continue workout').waitFor()
+  await page.goBack()
+  await heading(page, 'Spring').waitFor()
+
   await page.goto('/training/new?programId=p1&replaceDayId=open')
   await button(page, 'End workout').click()
   await button(page, 'Start workout').click()

@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { nextTick } from 'vue'
 import { openAt } from '@/shell/navigation/navigation.fixture'
 import { pushOverlayBackHandler } from '@/ui/overlays/overlay-back-stack'
 import { installBackNavigationGuard } from './back-navigation-guard'
@@ -33,4 +34,16 @@ test('a step forward and the end of a flow are no back presses', async () => {
   await go.finishFlow('/training/day/7', 1)
   expect(place()).toBe('1 /training/day/7')
   expect(close).not.toHaveBeenCalled()
+})
+
+test('an overlay that leaves its page as back closes it goes one step, not two', async () => {
+  const { router, go, place } = await openAt('/training')
+  installBackNavigationGuard(router)
+  await router.push('/training/records')
+  await router.push('/training/new')
+  onTestFinished(pushOverlayBackHandler(() => void nextTick().then(() => go.goBackOneStep('/training'))))
+  router.back()
+  await expect.poll(place).toBe('1 /training/records')
+  await new Promise((resolve) => setTimeout(resolve, 50))
+  expect(place()).toBe('1 /training/records')
 })

@@ -1,5 +1,6 @@
 import type { Router } from 'vue-router'
 import { hasPendingRouteReturn } from '@/shell/navigation/pending-return'
+import { noteRefusedStepBack, refusedStepBackUndone } from '@/shell/navigation/refused-step-back'
 import { closeTopOverlay } from '@/ui/overlays/overlay-back-stack'
 
 const undoTimeLimitMs = 1000
@@ -16,7 +17,6 @@ function stepBackUndone(): Promise<void> {
 /** Lets a step back through the history close the topmost overlay instead of leaving the page. */
 export function installBackNavigationGuard(router: Router): () => void {
   let backTarget: string | null = null
-  let undoing: Promise<void> | undefined
 
   const hooks = [
     // The router's history tells the direction before any guard runs; a "popstate" listener of ours would come too late.
@@ -28,9 +28,9 @@ export function installBackNavigationGuard(router: Router): () => void {
       const isBack = to.fullPath === backTarget
       backTarget = null
       // An overlay may navigate as it closes. Until the step is undone, that would rewrite the wrong history entry.
-      if (!isBack) return undoing
+      if (!isBack) return refusedStepBackUndone(router)
       if (!closeTopOverlay()) return true
-      undoing = stepBackUndone()
+      noteRefusedStepBack(router, stepBackUndone())
       return false
     }),
   ]

@@ -1,6 +1,7 @@
 import type { RouteLocationNormalizedLoaded, Router } from 'vue-router'
 import type { RouteTarget } from '../routes/route-names'
 import { historyHasBack, previousEntryPath } from './history-entry'
+import { refusedStepBackUndone } from './refused-step-back'
 import { type NavigationMode, returnOriginsFor } from './return-origins'
 
 /** Nothing on success, the router's failure value, or the current route when nothing had to happen. */
@@ -34,6 +35,8 @@ export function replaceRoute(
 
 /** One step back; the fallback serves when the app was opened on this very page. */
 export async function goBackOrReplace(router: Router, fallback?: RouteTarget): Promise<void> {
+  // An overlay may leave its page as a back press closes it.
+  await refusedStepBackUndone(router)
   if (fallback && !historyHasBack(router)) await router.replace(fallback)
   else router.back()
 }
