@@ -59,7 +59,7 @@ export const drillLiveDeck = {
   setLoggerSuggestedWeight: 'Suggéré',
   liveDeckChooseWeightWithoutSuggestion: 'Choisissez vous-même le poids',
   liveDeckStageStart: 'Début',
-  liveDeckStageRepetitions: 'Répétitions',
+  liveDeckStageRepetitions: 'Rép.',
   liveDeckStageRir: 'RIR',
   liveDeckEnterRepetitions: 'Saisir les répétitions',
   liveDeckRegisterReps: 'Enregistrer les rép.',

@@ -58,7 +58,7 @@ export const drillLiveDeck = {
   setLoggerSuggestedWeight: 'Suggerito',
   liveDeckChooseWeightWithoutSuggestion: 'Scegli tu il peso',
   liveDeckStageStart: 'Avvio',
-  liveDeckStageRepetitions: 'Ripetizioni',
+  liveDeckStageRepetitions: 'Rip.',
   liveDeckStageRir: 'RIR',
   liveDeckEnterRepetitions: 'Inserisci le ripetizioni',
   liveDeckRegisterReps: 'Registra ripetizioni',

@@ -58,7 +58,7 @@ export const drillLiveDeck = {
   setLoggerSuggestedWeight: 'Sugerowany',
   liveDeckChooseWeightWithoutSuggestion: 'Wybierz ciężar samodzielnie',
   liveDeckStageStart: 'Start',
-  liveDeckStageRepetitions: 'Powtórzenia',
+  liveDeckStageRepetitions: 'Powt.',
   liveDeckStageRir: 'RIR',
   liveDeckEnterRepetitions: 'Wpisz powtórzenia',
   liveDeckRegisterReps: 'Zapisz powtórzenia',
