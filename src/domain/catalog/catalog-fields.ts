@@ -1,4 +1,4 @@
-import { finiteOrNull, isOneOf, isRecord, listOrEmpty } from '@/domain/basics/unknown-values'
+import { finiteOrNull, isOneOf, isRecord, listOrEmpty } from '../basics/unknown-values'
 import { type MuscleShare, stimulusRoles } from './drill-record'
 
 /** A text as it stands, blanks included; null for anything else. */

@@ -1,4 +1,4 @@
-import { isOneOf } from '@/domain/basics/unknown-values'
+import { isOneOf } from '../basics/unknown-values'
 
 // The catalogue's own numbers.
 export const upperBodyCategoryId = 1

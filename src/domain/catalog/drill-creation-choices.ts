@@ -1,4 +1,4 @@
-import { isOneOf } from '@/domain/basics/unknown-values'
+import { isOneOf } from '../basics/unknown-values'
 import type { UnitId } from '../units/tracking-types'
 import { repsOnly, timeOnly, weightDistanceTime, weightReps } from '../units/unit-ids'
 import type { MaybeCatalog } from './equipment-catalog'

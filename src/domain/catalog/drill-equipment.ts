@@ -1,5 +1,5 @@
-import { distinct } from '@/domain/basics/lists'
-import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
+import { distinct } from '../basics/lists'
+import { positiveWholeOrNull } from '../basics/unknown-values'
 import type { DrillEquipmentDetail, DrillRecord, EquipmentRole } from './drill-record'
 
 /** Anything that lists equipment by role: a drill, a planned exercise or a draft. */

@@ -1,4 +1,4 @@
-import { finiteOrNull, isRecord, listOrEmpty, recordOrEmpty } from '@/domain/basics/unknown-values'
+import { finiteOrNull, isRecord, listOrEmpty, recordOrEmpty } from '../basics/unknown-values'
 import type { UnitId } from '../units/tracking-types'
 import { optionalField, readMuscleShare, textEntries, verbatimTextOrNull } from './catalog-fields'
 import type { DrillDifficulty, MuscleShare } from './drill-record'

@@ -1,5 +1,5 @@
-import { distinct } from '@/domain/basics/lists'
-import { isNonEmptyText, isOneOf } from '@/domain/basics/unknown-values'
+import { distinct } from '../basics/lists'
+import { isNonEmptyText, isOneOf } from '../basics/unknown-values'
 import { primaryEquipmentKey } from './drill-equipment'
 import { type DrillRecord, equipmentRoles, type ThumbnailVisualSource, thumbnailVisualSources } from './drill-record'
 

@@ -1,5 +1,5 @@
-import { distinct } from '@/domain/basics/lists'
-import { isNonEmptyText } from '@/domain/basics/unknown-values'
+import { distinct } from '../basics/lists'
+import { isNonEmptyText } from '../basics/unknown-values'
 import type { EquipmentLoadMeta, EquipmentMeta, MaybeCatalog, PlateLoadingMeta } from './equipment-catalog'
 
 type MaybeKey = string | null | undefined

@@ -1,4 +1,4 @@
-import { textOrNull } from '@/domain/basics/unknown-values'
+import { textOrNull } from '../basics/unknown-values'
 import type { DrillRecord } from './drill-record'
 
 /** The drill's name within its group; empty when it has none in that language. */

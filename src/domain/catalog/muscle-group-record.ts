@@ -1,4 +1,4 @@
-import { finiteOrNull, isOneOf, recordOrEmpty } from '@/domain/basics/unknown-values'
+import { finiteOrNull, isOneOf, recordOrEmpty } from '../basics/unknown-values'
 import { choiceOrNull, flagOrNull, optionalField, recordEntries, verbatimTextOrNull } from './catalog-fields'
 
 const stimulusAreaRoles = ['primary_area', 'secondary_area', 'special', 'hidden'] as const

@@ -1,4 +1,4 @@
-import { distinct, isPresent } from '@/domain/basics/lists'
+import { distinct, isPresent } from '../basics/lists'
 import {
   finiteOrNull,
   isOneOf,
@@ -7,7 +7,7 @@ import {
   listOrEmpty,
   recordOrEmpty,
   textOrNull,
-} from '@/domain/basics/unknown-values'
+} from '../basics/unknown-values'
 import type { UnitId } from '../units/tracking-types'
 import {
   choiceOrNull,

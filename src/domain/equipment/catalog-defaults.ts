@@ -1,7 +1,7 @@
-import { isFiniteNumber } from '@/domain/basics/unknown-values'
-import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
+import { isFiniteNumber } from '../basics/unknown-values'
 import type { MaybeCatalog } from '../catalog/equipment-catalog'
 import { getEquipmentLoadMeta, getPlateLoadingMeta } from '../catalog/equipment-meta'
+import type { LoadValue, WeightUnit } from '../units/load-value'
 import type { BarLoadSetup, FixedIncrementLoadSetup, LoadRange, SelectableValuesLoadSetup } from './load-settings'
 
 /** Throws when the catalogue has no range for the key in that unit. */

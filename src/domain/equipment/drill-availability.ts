@@ -1,5 +1,5 @@
-import { distinct, isPresent } from '@/domain/basics/lists'
-import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
+import { distinct, isPresent } from '../basics/lists'
+import { positiveWholeOrNull } from '../basics/unknown-values'
 import { isConditioningCategory, isStrengthCategory } from '../catalog/drill-categories'
 import {
   type EquippedDrill,

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { buildTestDrill, testEquipmentCatalog as catalog, equipmentRow } from '@/domain/catalog/catalog.fixture'
+import { buildTestDrill, testEquipmentCatalog as catalog, equipmentRow } from '../catalog/catalog.fixture'
 import {
   deriveAvailableVariantFamilyIds,
   evaluateDrillEquipment,

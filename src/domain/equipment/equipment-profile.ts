@@ -1,11 +1,5 @@
-import { compareText, distinct, isPresent } from '@/domain/basics/lists'
-import {
-  isNonEmptyText,
-  listOrEmpty,
-  positiveWholeOrNull,
-  recordOrEmpty,
-  textOrNull,
-} from '@/domain/basics/unknown-values'
+import { compareText, distinct, isPresent } from '../basics/lists'
+import { isNonEmptyText, listOrEmpty, positiveWholeOrNull, recordOrEmpty, textOrNull } from '../basics/unknown-values'
 import { cloneEquipmentLoadSettings, type EquipmentLoadSettings } from './load-settings'
 import { copyStoredLoadSettings } from './stored-load-settings'
 

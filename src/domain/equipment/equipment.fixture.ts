@@ -1,5 +1,5 @@
-import { testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
-import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
+import { testEquipmentCatalog } from '../catalog/catalog.fixture'
+import type { LoadValue, WeightUnit } from '../units/load-value'
 import { seedEquipmentLoadDefaults } from './load-defaults'
 import type { BarLoadSetup, EquipmentLoadSettings, FixedIncrementLoadSetup } from './load-settings'
 

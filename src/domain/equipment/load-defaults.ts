@@ -1,6 +1,6 @@
-import type { WeightUnit } from '@/domain/units/load-value'
 import type { MaybeCatalog } from '../catalog/equipment-catalog'
 import { getEquipmentLoadMeta, supportsEquipmentDefaults, usesLoosePlates } from '../catalog/equipment-meta'
+import type { WeightUnit } from '../units/load-value'
 import {
   defaultBarSetup,
   defaultIncrementSetup,

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { testEquipmentCatalog as catalog } from '@/domain/catalog/catalog.fixture'
+import { testEquipmentCatalog as catalog } from '../catalog/catalog.fixture'
 import { buildTestBar, buildTestLoadSettings, buildTestStack, inKg, inLb } from './equipment.fixture'
 import { pruneEquipmentLoadSettings, seedEquipmentLoadDefaults } from './load-defaults'
 import {

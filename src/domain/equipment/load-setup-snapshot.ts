@@ -1,4 +1,4 @@
-import { isPresent } from '@/domain/basics/lists'
+import { isPresent } from '../basics/lists'
 import {
   finiteOrNull,
   isOneOf,
@@ -7,8 +7,8 @@ import {
   listOrEmpty,
   positiveWholeOrNull,
   recordOrEmpty,
-} from '@/domain/basics/unknown-values'
-import { isWeightUnit, type LoadValue, parseLoadValue, type WeightUnit } from '@/domain/units/load-value'
+} from '../basics/unknown-values'
+import { isWeightUnit, type LoadValue, parseLoadValue, type WeightUnit } from '../units/load-value'
 import { type EquipmentLoadSetup, setupUnit, setupVariantFamilyId } from './load-settings'
 import { normalizeSetupLabel, parseEquipmentKey, parseOptional, parsePositiveLoadValue } from './parse-load-setup'
 import { parseSetupId } from './setup-ids'

@@ -1,7 +1,7 @@
-import { compareText } from '@/domain/basics/lists'
-import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
+import { compareText } from '../basics/lists'
 import type { MaybeCatalog } from '../catalog/equipment-catalog'
 import { getEquipmentLoadMeta } from '../catalog/equipment-meta'
+import type { LoadValue, WeightUnit } from '../units/load-value'
 import { defaultValuesSetup, loadValuesIn, sharedPlateDefaults } from './catalog-defaults'
 import { keepSetups } from './load-defaults'
 import {

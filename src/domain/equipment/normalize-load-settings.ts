@@ -1,4 +1,4 @@
-import { isPresent } from '@/domain/basics/lists'
+import { isPresent } from '../basics/lists'
 import {
   finiteOrNull,
   isOneOf,
@@ -6,7 +6,7 @@ import {
   isWholeNumber,
   positiveWholeOrNull,
   recordOrEmpty,
-} from '@/domain/basics/unknown-values'
+} from '../basics/unknown-values'
 import type { MaybeCatalog } from '../catalog/equipment-catalog'
 import { supportsVariantFamilyDefaults } from '../catalog/equipment-meta'
 import {

@@ -1,4 +1,4 @@
-import { isPresent } from '@/domain/basics/lists'
+import { isPresent } from '../basics/lists'
 import {
   type AvailableEquipment,
   type EquipmentProfile,

@@ -1,7 +1,7 @@
-import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
-import type { WeightUnit } from '@/domain/units/load-value'
+import { positiveWholeOrNull } from '../basics/unknown-values'
 import type { MaybeCatalog } from '../catalog/equipment-catalog'
 import { getEquipmentLoadMeta, supportsVariantFamilyDefaults } from '../catalog/equipment-meta'
+import type { WeightUnit } from '../units/load-value'
 import { defaultIncrementSetup } from './catalog-defaults'
 import { isStackOf, keepSetups } from './load-defaults'
 import {

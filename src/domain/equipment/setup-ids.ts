@@ -1,5 +1,5 @@
-import { textOrNull } from '@/domain/basics/unknown-values'
-import type { WeightUnit } from '@/domain/units/load-value'
+import { textOrNull } from '../basics/unknown-values'
+import type { WeightUnit } from '../units/load-value'
 import type { EquipmentLoadSettings } from './load-settings'
 
 const setupIdPattern = /^[a-zA-Z0-9][a-zA-Z0-9:_-]{0,79}$/

@@ -1,7 +1,7 @@
-import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
-import { isWeightUnit, type WeightUnit } from '@/domain/units/load-value'
+import { positiveWholeOrNull } from '../basics/unknown-values'
 import type { EquipmentCatalog } from '../catalog/equipment-catalog'
 import { getEquipmentLoadMeta, supportsVariantFamilyDefaults } from '../catalog/equipment-meta'
+import { isWeightUnit, type WeightUnit } from '../units/load-value'
 import {
   cloneEquipmentLoadSettings,
   type EquipmentLoadSettings,

@@ -1,5 +1,5 @@
-import { roundTo } from '@/domain/basics/numbers'
-import type { LoadValue } from '@/domain/units/load-value'
+import { roundTo } from '../basics/numbers'
+import type { LoadValue } from '../units/load-value'
 import type { FixedIncrementLoadSetup } from './load-settings'
 
 /** Where the pin of a weight stack sits. */

@@ -1,4 +1,4 @@
-import { isRecord, listOrEmpty, recordOrEmpty } from '@/domain/basics/unknown-values'
+import { isRecord, listOrEmpty, recordOrEmpty } from '../basics/unknown-values'
 import { cloneEquipmentLoadSettings, type EquipmentLoadSettings } from './load-settings'
 
 /**

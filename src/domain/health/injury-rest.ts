@@ -1,4 +1,4 @@
-import { millisecondsPerHour } from '@/domain/basics/calendar-dates'
+import { millisecondsPerHour } from '../basics/calendar-dates'
 import { toEpochMs } from '../time/timestamps'
 import type { Injury } from './injury'
 

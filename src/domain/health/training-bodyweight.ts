@@ -1,8 +1,8 @@
-import { isPresent } from '@/domain/basics/lists'
-import { textOrNull } from '@/domain/basics/unknown-values'
-import type { BodyMetricEntry } from '@/domain/health/body-metric'
-import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
-import type { LoadValue } from '@/domain/units/load-value'
+import { isPresent } from '../basics/lists'
+import { textOrNull } from '../basics/unknown-values'
+import { normalizeIsoTimestamp } from '../time/timestamps'
+import type { LoadValue } from '../units/load-value'
+import type { BodyMetricEntry } from './body-metric'
 
 type MaybeTime = string | null | undefined
 

@@ -1,9 +1,9 @@
-import { clamp, roundTo } from '@/domain/basics/numbers'
-import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
-import type { LoggedSet } from '@/domain/sets/logged-set'
-import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
-import { warmupRir } from '@/domain/sets/rir-scale'
-import { totalLoadKg } from '@/domain/units/load-value'
+import { clamp, roundTo } from '../basics/numbers'
+import { isFiniteNumber, isPositiveNumber } from '../basics/unknown-values'
+import type { LoggedSet } from '../sets/logged-set'
+import { estimateOneRepMax } from '../sets/one-rep-max'
+import { warmupRir } from '../sets/rir-scale'
+import { totalLoadKg } from '../units/load-value'
 import { weightReps } from '../units/unit-ids'
 
 export interface SetHssInput {

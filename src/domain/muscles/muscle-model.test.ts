@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
+import type { MuscleGroupRecord } from '../catalog/muscle-group-record'
 import { resolveSetHss, scoreSetHss } from './hard-set-score'
 import { buildMuscleModel, resolveScoredMuscles } from './muscle-model'
 import { listVisibleMuscleGroups, normalizeMuscleGroupIdList } from './muscle-visibility'

@@ -1,12 +1,12 @@
-import { isOneOf, isPositiveNumber, positiveWholeOrNull, textOrNull } from '@/domain/basics/unknown-values'
-import type { MuscleShare, StimulusRole } from '@/domain/catalog/drill-record'
+import { isOneOf, isPositiveNumber, positiveWholeOrNull, textOrNull } from '../basics/unknown-values'
+import type { MuscleShare, StimulusRole } from '../catalog/drill-record'
 import {
   type FatigueProfileKey,
   type MuscleGroupRecord,
   type StimulusAreaRole,
   type WeeklyStatus,
   weeklyStatuses,
-} from '@/domain/catalog/muscle-group-record'
+} from '../catalog/muscle-group-record'
 
 interface WeeklyBand {
   weeklyStatus: WeeklyStatus

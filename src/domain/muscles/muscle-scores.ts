@@ -1,5 +1,5 @@
-import type { StimulusRole } from '@/domain/catalog/drill-record'
-import type { ExperienceLevel } from '@/domain/profile/user-profile'
+import type { StimulusRole } from '../catalog/drill-record'
+import type { ExperienceLevel } from '../profile/user-profile'
 
 export type ConfidenceLabel = 'high' | 'moderate' | 'low'
 type EffortCategory = 'very_hard' | 'hard' | 'moderate' | 'easy'

@@ -1,6 +1,6 @@
-import { toAscendingIds } from '@/domain/basics/id-lists'
-import { isFiniteNumber, listOrEmpty, positiveWholeOrNull, textOrNull } from '@/domain/basics/unknown-values'
-import type { MuscleGroupRecord, StimulusAreaRole } from '@/domain/catalog/muscle-group-record'
+import { toAscendingIds } from '../basics/id-lists'
+import { isFiniteNumber, listOrEmpty, positiveWholeOrNull, textOrNull } from '../basics/unknown-values'
+import type { MuscleGroupRecord, StimulusAreaRole } from '../catalog/muscle-group-record'
 
 type MuscleVisibility = Partial<
   Pick<MuscleGroupRecord, 'scoringEnabled' | 'visibleInMainFeedback' | 'stimulusAreaRole'>

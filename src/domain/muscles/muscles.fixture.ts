@@ -1,4 +1,4 @@
-import { type MuscleGroupRecord, normalizeMuscleGroup } from '@/domain/catalog/muscle-group-record'
+import { type MuscleGroupRecord, normalizeMuscleGroup } from '../catalog/muscle-group-record'
 import { buildMuscleModel } from './muscle-model'
 import type { CapacityReferences, ScoredSetInput } from './muscle-scores'
 import type { ScoringDrill } from './scoring-drill'

@@ -1,7 +1,7 @@
-import { finiteOrNull, isOneOf, isPositiveNumber } from '@/domain/basics/unknown-values'
-import type { DrillRecord } from '@/domain/catalog/drill-record'
-import type { LoggedSet } from '@/domain/sets/logged-set'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { finiteOrNull, isOneOf, isPositiveNumber } from '../basics/unknown-values'
+import type { DrillRecord } from '../catalog/drill-record'
+import type { LoggedSet } from '../sets/logged-set'
+import { isWarmupSet } from '../sets/rir-scale'
 import { weightReps } from '../units/unit-ids'
 
 export const readinessMovementPatterns = [

@@ -1,4 +1,4 @@
-import { sumOf } from '@/domain/basics/numbers'
+import { sumOf } from '../basics/numbers'
 import {
   type ReadinessMovementPattern,
   type ReadinessPatternCounts,

@@ -1,7 +1,7 @@
-import { isPresent } from '@/domain/basics/lists'
-import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
-import { listVisibleMuscleGroups, muscleKeyById } from '@/domain/muscles/muscle-visibility'
-import type { RecoveryStatus, RecoverySummary } from '@/domain/muscles/recovery'
+import { isPresent } from '../basics/lists'
+import type { MuscleGroupRecord } from '../catalog/muscle-group-record'
+import { listVisibleMuscleGroups, muscleKeyById } from './muscle-visibility'
+import type { RecoveryStatus, RecoverySummary } from './recovery'
 
 export interface ShownRecoveryMuscle {
   muscleKey: string

@@ -1,7 +1,7 @@
-import { dateKeyOf, millisecondsPerDay, millisecondsPerHour, parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
-import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
-import { calendarDateInZone, isValidTimeZone } from '@/domain/time/time-zones'
-import { type Instant, instantToMs, toEpochMs } from '@/domain/time/timestamps'
+import { dateKeyOf, millisecondsPerDay, millisecondsPerHour, parseIsoDateUtcMs } from '../basics/calendar-dates'
+import { isNonNegativeNumber } from '../basics/unknown-values'
+import { calendarDateInZone, isValidTimeZone } from '../time/time-zones'
+import { type Instant, instantToMs, toEpochMs } from '../time/timestamps'
 import type { MuscleSessionScore } from './muscle-scores'
 
 /** "not_trained" occurs only in summaries that the backend stored. */

@@ -1,5 +1,5 @@
-import { clamp, roundTo } from '@/domain/basics/numbers'
-import { isFiniteNumber } from '@/domain/basics/unknown-values'
+import { clamp, roundTo } from '../basics/numbers'
+import { isFiniteNumber } from '../basics/unknown-values'
 import type { ConfidenceLabel } from './muscle-scores'
 
 /** Below 1 from the age of 40: older lifters meet diminishing returns after fewer sets. */

@@ -1,6 +1,6 @@
-import { isPresent } from '@/domain/basics/lists'
-import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
-import type { DrillRecord, MuscleShare } from '@/domain/catalog/drill-record'
+import { isPresent } from '../basics/lists'
+import { primaryEquipmentKey } from '../catalog/drill-equipment'
+import type { DrillRecord, MuscleShare } from '../catalog/drill-record'
 import { repsOnly } from '../units/unit-ids'
 
 /** A drill as the stimulus model sees it. */

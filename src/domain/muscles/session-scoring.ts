@@ -1,8 +1,8 @@
-import { compareText, groupBy } from '@/domain/basics/lists'
-import { clamp, roundTo, sumOf } from '@/domain/basics/numbers'
-import type { StimulusRole } from '@/domain/catalog/drill-record'
-import type { FatigueProfileKey } from '@/domain/catalog/muscle-group-record'
-import { warmupRir } from '@/domain/sets/rir-scale'
+import { compareText, groupBy } from '../basics/lists'
+import { clamp, roundTo, sumOf } from '../basics/numbers'
+import type { StimulusRole } from '../catalog/drill-record'
+import type { FatigueProfileKey } from '../catalog/muscle-group-record'
+import { warmupRir } from '../sets/rir-scale'
 import { type MuscleModelMap, requireMuscleModelByKey, resolveScoredMuscles } from './muscle-model'
 import type {
   CapacityReferences,

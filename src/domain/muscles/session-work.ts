@@ -1,5 +1,5 @@
-import { roundTo, sumOf } from '@/domain/basics/numbers'
-import { warmupRir } from '@/domain/sets/rir-scale'
+import { roundTo, sumOf } from '../basics/numbers'
+import { warmupRir } from '../sets/rir-scale'
 import type { ScoredMuscle } from './muscle-model'
 import type { MuscleSessionWork, ScoredSet, SessionWorkPerformance } from './muscle-scores'
 import { countsRepetitionsOnly, type ScoringDrill } from './scoring-drill'

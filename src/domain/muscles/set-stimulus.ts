@@ -1,6 +1,6 @@
-import { clamp, roundTo } from '@/domain/basics/numbers'
-import { isFiniteNumber } from '@/domain/basics/unknown-values'
-import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
+import { clamp, roundTo } from '../basics/numbers'
+import { isFiniteNumber } from '../basics/unknown-values'
+import { estimateSetOneRepMax } from '../sets/one-rep-max'
 import { weightReps } from '../units/unit-ids'
 import { scoreSetHss } from './hard-set-score'
 import type {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { shiftIsoDate } from '@/domain/basics/calendar-dates'
+import { shiftIsoDate } from '../basics/calendar-dates'
 import { noCapacityReferences, sampleMuscleModel, scoringDrill, setToScore } from './muscles.fixture'
 import { scoreSessionV2 } from './session-scoring'
 import { buildWorkGuidanceHistory, computeWorkGuidance, type WorkGuidanceSession } from './work-guidance'

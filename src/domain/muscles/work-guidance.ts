@@ -1,7 +1,7 @@
-import { daysBetween } from '@/domain/basics/calendar-dates'
-import { compareText, groupBy } from '@/domain/basics/lists'
-import { clamp, medianOf, roundTo, sumOf } from '@/domain/basics/numbers'
-import { isNonNegativeNumber, isRecord, recordOrEmpty } from '@/domain/basics/unknown-values'
+import { daysBetween } from '../basics/calendar-dates'
+import { compareText, groupBy } from '../basics/lists'
+import { clamp, medianOf, roundTo, sumOf } from '../basics/numbers'
+import { isNonNegativeNumber, isRecord, recordOrEmpty } from '../basics/unknown-values'
 import type {
   MuscleSessionWork,
   RecentMuscleScores,

@@ -1,4 +1,4 @@
-import { textOrNull } from '@/domain/basics/unknown-values'
+import { textOrNull } from '../basics/unknown-values'
 import { bodyVariantSex } from '../profile/body-variant-sex'
 import type { BodyVariant } from '../profile/user-profile'
 

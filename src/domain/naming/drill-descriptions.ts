@@ -1,5 +1,5 @@
-import { textOrNull } from '@/domain/basics/unknown-values'
 import type { AppLocale } from '@/locales/manifest'
+import { textOrNull } from '../basics/unknown-values'
 import type { DrillGroupRecord } from '../catalog/drill-group-record'
 import type { Drill } from './drill-labels'
 

@@ -1,5 +1,5 @@
-import { textOrNull } from '@/domain/basics/unknown-values'
 import { type AppLocale, catalogLocaleOf } from '@/locales/manifest'
+import { textOrNull } from '../basics/unknown-values'
 import type { DrillGroupRecord } from '../catalog/drill-group-record'
 import type { DrillRecord } from '../catalog/drill-record'
 import { localizedLabelOf, pickLocalizedPair } from './localized-text'

@@ -1,5 +1,5 @@
-import { textOrNull } from '@/domain/basics/unknown-values'
 import { type AppLocale, type CatalogLocale, catalogLocaleOf, dateLocaleOf } from '@/locales/manifest'
+import { textOrNull } from '../basics/unknown-values'
 
 type Text = string | null | undefined
 

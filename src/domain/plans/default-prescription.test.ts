@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { defaultStrengthPrescription } from '@/domain/plans/default-prescription'
+import { defaultStrengthPrescription } from './default-prescription'
 
 test.each([
   [{ unitId: 1, restProfileKey: 'heavy_lower', movementPattern: 'isolation' }, 'heavy_compound'],

@@ -1,4 +1,4 @@
-import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { DrillRecord } from '../catalog/drill-record'
 import { weightReps } from '../units/unit-ids'
 
 type StrengthProfile = 'heavy_compound' | 'compound' | 'isolation' | 'general'

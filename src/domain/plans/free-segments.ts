@@ -1,5 +1,5 @@
-import { groupBy, hasRepeats, isPresent } from '@/domain/basics/lists'
-import { sumOf } from '@/domain/basics/numbers'
+import { groupBy, hasRepeats, isPresent } from '../basics/lists'
+import { sumOf } from '../basics/numbers'
 import {
   finiteOrNull,
   isFiniteNumber,
@@ -7,7 +7,7 @@ import {
   isWholeNumber,
   positiveWholeOrNull,
   textOrNull,
-} from '@/domain/basics/unknown-values'
+} from '../basics/unknown-values'
 import type { TrainingDay } from '../training-days/training-day'
 import { isUnitId } from '../units/tracking-types'
 import type { FreeSessionSegment } from './planned-exercise-types'

@@ -1,4 +1,4 @@
-import { sumOf } from '@/domain/basics/numbers'
+import { sumOf } from '../basics/numbers'
 import type { ActiveProgramExercise, FreeSessionSegment } from './planned-exercise-types'
 import type { ProgramRecord, ProgramSessionExercise, ProgramSessionRecord } from './program-types'
 import type { SessionTemplateExercise, SessionTemplateRecord } from './template-types'

@@ -1,5 +1,5 @@
-import { isFiniteNumber, isNonEmptyText, isRecord, recordOrEmpty } from '@/domain/basics/unknown-values'
 import { canonicalHash, canonicalHashInSteps } from '../basics/canonical-hash'
+import { isFiniteNumber, isNonEmptyText, isRecord, recordOrEmpty } from '../basics/unknown-values'
 import type { RecommendationStartupManifest } from '../profile/recommendation-startup-manifest'
 import { drillEvidenceSchemaVersion } from '../sets/evidence-fingerprint'
 import {

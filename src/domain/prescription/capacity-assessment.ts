@@ -1,6 +1,6 @@
-import { distinctBy, isPresent } from '@/domain/basics/lists'
-import { isPositiveNumber } from '@/domain/basics/unknown-values'
-import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
+import { distinctBy, isPresent } from '../basics/lists'
+import { isPositiveNumber } from '../basics/unknown-values'
+import { estimateOneRepMax } from '../sets/one-rep-max'
 import { capacityConfidence, countAgesUpTo, estimateCapacity, readinessFactor } from './capacity-estimate'
 import {
   compareEvidenceDays,

@@ -1,5 +1,5 @@
-import { clamp, sumOf } from '@/domain/basics/numbers'
-import type { ConfidenceLabel } from '@/domain/muscles/muscle-scores'
+import { clamp, sumOf } from '../basics/numbers'
+import type { ConfidenceLabel } from '../muscles/muscle-scores'
 import type { UsableEvidenceDay } from './evidence-days'
 import type { ScoredDay } from './evidence-weights'
 import type { CapacityBand, CapacitySupport } from './prescription-types'

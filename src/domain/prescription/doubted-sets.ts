@@ -1,4 +1,4 @@
-import type { AnomalyReview } from '@/domain/sets/logged-set'
+import type { AnomalyReview } from '../sets/logged-set'
 
 interface Lift {
   repetitions: number | null

@@ -1,6 +1,6 @@
-import { compareText } from '@/domain/basics/lists'
-import { isPositiveNumber } from '@/domain/basics/unknown-values'
-import { toEpochMs } from '@/domain/time/timestamps'
+import { compareText } from '../basics/lists'
+import { isPositiveNumber } from '../basics/unknown-values'
+import { toEpochMs } from '../time/timestamps'
 
 /** How strong the lifter was in one drill on one day. The figures are those of the day's best work set. */
 export interface EvidenceDay {

@@ -1,4 +1,4 @@
-import { countLeading, distinctBy, isPresent } from '@/domain/basics/lists'
+import { countLeading, distinctBy, isPresent } from '../basics/lists'
 import {
   compareEvidenceDays,
   type EvidenceDay,

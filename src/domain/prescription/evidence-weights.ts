@@ -1,7 +1,7 @@
-import { millisecondsPerDay, parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
-import { compareText } from '@/domain/basics/lists'
-import { clamp } from '@/domain/basics/numbers'
-import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
+import { millisecondsPerDay, parseIsoDateUtcMs } from '../basics/calendar-dates'
+import { compareText } from '../basics/lists'
+import { clamp } from '../basics/numbers'
+import { isFiniteNumber, isPositiveNumber } from '../basics/unknown-values'
 
 interface Effort {
   repetitions?: number | null

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { shiftIsoDate } from '@/domain/basics/calendar-dates'
+import { shiftIsoDate } from '../basics/calendar-dates'
 import {
   buildProgressWindow,
   listExerciseProgress,

@@ -1,7 +1,7 @@
-import { daysBetween, isIsoDate, shiftIsoDate } from '@/domain/basics/calendar-dates'
-import { compareText, countLeading, groupBy, isPresent } from '@/domain/basics/lists'
-import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { daysBetween, isIsoDate, shiftIsoDate } from '../basics/calendar-dates'
+import { compareText, countLeading, groupBy, isPresent } from '../basics/lists'
+import { estimateOneRepMax } from '../sets/one-rep-max'
+import { isWarmupSet } from '../sets/rir-scale'
 
 const progressPeriodDays = [30, 90, 180, 365, 730, 1095] as const
 const defaultProgressPeriodDays = 180

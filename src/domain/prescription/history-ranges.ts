@@ -1,5 +1,5 @@
-import { clamp, sumOf } from '@/domain/basics/numbers'
-import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { clamp, sumOf } from '../basics/numbers'
+import { isPositiveNumber } from '../basics/unknown-values'
 import { weightReps } from '../units/unit-ids'
 import { type EvidenceDay, hasScoredWorkSets } from './evidence-days'
 import { bestEvidenceDayCount, rankEvidenceDays } from './evidence-weights'

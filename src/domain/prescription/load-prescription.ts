@@ -1,6 +1,6 @@
-import { clamp } from '@/domain/basics/numbers'
-import { isPositiveNumber } from '@/domain/basics/unknown-values'
-import type { ConfidenceLabel } from '@/domain/muscles/muscle-scores'
+import { clamp } from '../basics/numbers'
+import { isPositiveNumber } from '../basics/unknown-values'
+import type { ConfidenceLabel } from '../muscles/muscle-scores'
 import {
   type AskedEffort,
   assessCapacity,

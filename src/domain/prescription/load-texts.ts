@@ -1,11 +1,11 @@
-import { isWholeNumber } from '@/domain/basics/unknown-values'
-import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
-import type { LoadContext } from '@/domain/equipment/loads/load-context'
-import { convertLoadSpace } from '@/domain/units/load-modes'
-import { kgToUnitValue, roundUnlessChosen, type WeightUnit } from '@/domain/units/load-value'
-import { rangeText } from '@/domain/units/range-format'
-import { weightUnitLabel } from '@/domain/units/weight-format'
+import { isWholeNumber } from '../basics/unknown-values'
+import { getEquipmentLoadMeta } from '../catalog/equipment-meta'
+import type { LoadContext } from '../equipment/loads/load-context'
 import { resolveLoadInputUnit } from '../equipment/setup-resolution'
+import { convertLoadSpace } from '../units/load-modes'
+import { kgToUnitValue, roundUnlessChosen, type WeightUnit } from '../units/load-value'
+import { rangeText } from '../units/range-format'
+import { weightUnitLabel } from '../units/weight-format'
 import type { LoadText, SetTarget } from './prescription-types'
 
 export type LoadDisplayInput = LoadContext & Pick<SetTarget, 'suggestedWeightMin' | 'suggestedWeightMax'>

@@ -1,4 +1,4 @@
-import type { ConfidenceLabel } from '@/domain/muscles/muscle-scores'
+import type { ConfidenceLabel } from '../muscles/muscle-scores'
 
 export type CapacitySupport = 'strong' | 'usable' | 'tentative'
 export type RepRangeSource = 'catalog' | 'catalog_history_blend' | 'history'

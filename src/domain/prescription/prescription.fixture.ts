@@ -1,5 +1,5 @@
-import { shiftIsoDate } from '@/domain/basics/calendar-dates'
-import type { AnomalyReview } from '@/domain/sets/logged-set'
+import { shiftIsoDate } from '../basics/calendar-dates'
+import type { AnomalyReview } from '../sets/logged-set'
 import type { EvidenceDay } from './evidence-days'
 
 export const evidenceReferenceDate = '2026-03-29'

@@ -1,7 +1,7 @@
-import { isFiniteNumber, isNonNegativeNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
-import { estimateOneRepMax, weightForRepMax } from '@/domain/sets/one-rep-max'
-import { maxAskedRepetitions, warmupRir } from '@/domain/sets/rir-scale'
-import { loadToleranceKg } from '@/domain/units/load-value'
+import { isFiniteNumber, isNonNegativeNumber, isPositiveNumber } from '../basics/unknown-values'
+import { estimateOneRepMax, weightForRepMax } from '../sets/one-rep-max'
+import { maxAskedRepetitions, warmupRir } from '../sets/rir-scale'
+import { loadToleranceKg } from '../units/load-value'
 
 type Figure = number | null | undefined
 

@@ -1,10 +1,10 @@
-import { distinct } from '@/domain/basics/lists'
-import { clamp } from '@/domain/basics/numbers'
-import { isPositiveNumber } from '@/domain/basics/unknown-values'
-import type { LoadContext } from '@/domain/equipment/loads/load-context'
-import { weightForRepMax } from '@/domain/sets/one-rep-max'
-import type { LoadModel } from '@/domain/units/load-modes'
+import { distinct } from '../basics/lists'
+import { clamp } from '../basics/numbers'
+import { isPositiveNumber } from '../basics/unknown-values'
+import type { LoadContext } from '../equipment/loads/load-context'
 import { pickAchievableLoadByMode } from '../equipment/loads/load-picking'
+import { weightForRepMax } from '../sets/one-rep-max'
+import type { LoadModel } from '../units/load-modes'
 import { buildLoadDisplay } from './load-texts'
 import type {
   CapacityBand,

@@ -1,8 +1,8 @@
-import { textOrNull } from '@/domain/basics/unknown-values'
-import { scoreSetHss } from '@/domain/muscles/hard-set-score'
-import { type Instant, instantToMs } from '@/domain/time/timestamps'
-import { totalLoadKg } from '@/domain/units/load-value'
-import { unitTracksRir } from '@/domain/units/tracking-types'
+import { textOrNull } from '../basics/unknown-values'
+import { scoreSetHss } from '../muscles/hard-set-score'
+import { type Instant, instantToMs } from '../time/timestamps'
+import { totalLoadKg } from '../units/load-value'
+import { unitTracksRir } from '../units/tracking-types'
 import { durationSecondsOf, type LoggedSet } from './logged-set'
 
 type EnteredField =

@@ -1,4 +1,4 @@
-import type { LoadModeDrill } from '@/domain/units/load-modes'
+import type { LoadModeDrill } from '../units/load-modes'
 
 export const drillEvidenceSchemaVersion = 9
 

@@ -1,4 +1,4 @@
-import type { LoadValue } from '@/domain/units/load-value'
+import type { LoadValue } from '../units/load-value'
 import type { LoggedSet } from './logged-set'
 import { normalizeLoggedSet } from './normalize-logged-set'
 

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import type { DaySuperset } from '@/domain/plans/day-plan-types'
+import type { DaySuperset } from '../plans/day-plan-types'
 import { buildLoggedSet } from './build-logged-set'
 import type { LoggedSet } from './logged-set'
 import { kgLoad, loggedSetFixture } from './logged-set.fixture'

@@ -1,5 +1,5 @@
-import type { LoadValue } from '@/domain/units/load-value'
 import type { EquipmentLoadSetupSnapshot } from '../equipment/load-setup-snapshot'
+import type { LoadValue } from '../units/load-value'
 
 export const stopReasons = ['pain', 'interrupted', 'skip_rir'] as const
 export type StopReason = (typeof stopReasons)[number]

@@ -1,4 +1,4 @@
-import { distinct, isPresent } from '@/domain/basics/lists'
+import { distinct, isPresent } from '../basics/lists'
 import {
   finiteOrNull,
   isFiniteNumber,
@@ -8,10 +8,10 @@ import {
   positiveWholeOrNull,
   recordOrEmpty,
   textOrNull,
-} from '@/domain/basics/unknown-values'
-import { requireOwnWeight } from '@/domain/units/body-weight'
-import { parseLoadValue } from '@/domain/units/load-value'
+} from '../basics/unknown-values'
 import { parseLoadSetupSnapshot } from '../equipment/load-setup-snapshot'
+import { requireOwnWeight } from '../units/body-weight'
+import { parseLoadValue } from '../units/load-value'
 import { type AnomalyReview, anomalyReasons, type LoggedSet, stopReasons } from './logged-set'
 
 function parseAnomalyReview(raw: unknown): AnomalyReview | null {

@@ -1,4 +1,4 @@
-import { isFiniteNumber } from '@/domain/basics/unknown-values'
+import { isFiniteNumber } from '../basics/unknown-values'
 import { isWarmupSet, warmupRir } from './rir-scale'
 
 /** The fraction of the one-repetition maximum that can be lifted 1, 2, … 30 times. */

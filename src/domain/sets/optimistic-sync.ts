@@ -1,4 +1,4 @@
-import { isOneOf } from '@/domain/basics/unknown-values'
+import { isOneOf } from '../basics/unknown-values'
 import type { OptimisticSyncFields, OptimisticSyncStatus } from './logged-set'
 
 const statuses: readonly OptimisticSyncStatus[] = ['pending', 'synced', 'failed']

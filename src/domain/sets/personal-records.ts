@@ -1,6 +1,6 @@
-import { totalLoadKg } from '@/domain/units/load-value'
 import type { EntryMode } from '../training-days/lifecycle/day-lifecycle'
 import { type DayRevisionIndex, listStaleDayIds, type RevisionedDay } from '../training-days/stale-days'
+import { totalLoadKg } from '../units/load-value'
 import { weightReps } from '../units/unit-ids'
 import type { LoggedSet } from './logged-set'
 import { isFailedSet } from './optimistic-sync'

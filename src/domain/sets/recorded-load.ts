@@ -1,6 +1,6 @@
-import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { assistedEffectiveLoad, bodyweightBaseLoadKg, type LoadMode, resolveLoadMode } from '@/domain/units/load-modes'
-import { type LoadValue, loadValueToKg } from '@/domain/units/load-value'
+import type { DrillRecord } from '../catalog/drill-record'
+import { assistedEffectiveLoad, bodyweightBaseLoadKg, type LoadMode, resolveLoadMode } from '../units/load-modes'
+import { type LoadValue, loadValueToKg } from '../units/load-value'
 import { weightDistanceTime, weightReps } from '../units/unit-ids'
 import type { LoggedSet } from './logged-set'
 

@@ -1,4 +1,4 @@
-import { finiteOrNull, isFiniteNumber } from '@/domain/basics/unknown-values'
+import { finiteOrNull, isFiniteNumber } from '../basics/unknown-values'
 
 export interface RirOption {
   readonly id: 'warmup' | 'high-margin' | 'rir-4' | 'rir-3' | 'rir-2' | 'rir-1' | 'rir-0'

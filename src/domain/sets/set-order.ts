@@ -1,6 +1,6 @@
-import { parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
-import { compareText } from '@/domain/basics/lists'
-import { toEpochMs } from '@/domain/time/timestamps'
+import { parseIsoDateUtcMs } from '../basics/calendar-dates'
+import { compareText } from '../basics/lists'
+import { toEpochMs } from '../time/timestamps'
 import type { LoggedSet } from './logged-set'
 
 type TimedSet = Pick<LoggedSet, 'id' | 'registered' | 'date'>

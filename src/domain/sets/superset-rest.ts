@@ -1,4 +1,4 @@
-import type { DaySuperset } from '@/domain/plans/day-plan-types'
+import type { DaySuperset } from '../plans/day-plan-types'
 import { findSupersetForDrill, isSupersetRoundComplete } from '../plans/supersets'
 import type { LoggedSet } from './logged-set'
 import { isFailedSet } from './optimistic-sync'

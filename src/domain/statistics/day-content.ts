@@ -1,4 +1,4 @@
-import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { isPositiveNumber } from '../basics/unknown-values'
 import type { StatsDay } from './day-muscle-scores'
 
 /** Whether a day holds training that statistics can show. A day with warm-ups alone counts by its sets. */

@@ -1,6 +1,6 @@
-import { sumOf } from '@/domain/basics/numbers'
-import { positiveOrZero } from '@/domain/basics/unknown-values'
-import type { TrainingDay } from '@/domain/training-days/training-day'
+import { sumOf } from '../basics/numbers'
+import { positiveOrZero } from '../basics/unknown-values'
+import type { TrainingDay } from '../training-days/training-day'
 
 /** What statistics ask of every day. All else that a day holds is for its own pages. */
 export type StatsDay = Pick<TrainingDay, 'date' | 'exercises' | 'cardMetrics' | 'muscleScoresV2'>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { MuscleScores } from '@/domain/muscles/muscle-scores'
-import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import type { MuscleScores } from '../muscles/muscle-scores'
+import { daySet, detailedDay } from '../training-days/training-day.fixture'
 import { buildEightWeekMuscleScore } from './eight-week-score'
 
 function scoredDay(date: string, chest?: number, lats?: number) {

@@ -1,6 +1,6 @@
-import { shiftIsoDate } from '@/domain/basics/calendar-dates'
-import { compareText } from '@/domain/basics/lists'
-import { sumOf } from '@/domain/basics/numbers'
+import { shiftIsoDate } from '../basics/calendar-dates'
+import { compareText } from '../basics/lists'
+import { sumOf } from '../basics/numbers'
 import { dayHasStatsContent } from './day-content'
 import { dayMuscleHss, type StatsDay } from './day-muscle-scores'
 

@@ -1,4 +1,4 @@
-import type { LoggedSet } from '@/domain/sets/logged-set'
+import type { LoggedSet } from '../sets/logged-set'
 
 type DaySets = readonly LoggedSet[]
 

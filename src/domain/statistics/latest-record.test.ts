@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { LoggedSet } from '@/domain/sets/logged-set'
-import { loggedSetFixture } from '@/domain/sets/logged-set.fixture'
+import type { LoggedSet } from '../sets/logged-set'
+import { loggedSetFixture } from '../sets/logged-set.fixture'
 import { pickLatestRecordSet } from './latest-record'
 
 const record = (id: string, fields: Partial<LoggedSet> = {}) =>

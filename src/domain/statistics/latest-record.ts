@@ -1,8 +1,8 @@
-import { isIsoDate } from '@/domain/basics/calendar-dates'
-import { compareText } from '@/domain/basics/lists'
-import type { LoggedSet } from '@/domain/sets/logged-set'
-import { isPersonalRecord } from '@/domain/sets/personal-records'
-import { toEpochMs } from '@/domain/time/timestamps'
+import { isIsoDate } from '../basics/calendar-dates'
+import { compareText } from '../basics/lists'
+import type { LoggedSet } from '../sets/logged-set'
+import { isPersonalRecord } from '../sets/personal-records'
+import { toEpochMs } from '../time/timestamps'
 import type { StatsDay } from './day-muscle-scores'
 
 function isLaterSet(set: LoggedSet, other: LoggedSet): boolean {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { buildTestDrill, muscleRow, testMuscleIds } from '@/domain/catalog/catalog.fixture'
-import { loggedSetFixture } from '@/domain/sets/logged-set.fixture'
+import { buildTestDrill, muscleRow, testMuscleIds } from '../catalog/catalog.fixture'
+import { loggedSetFixture } from '../sets/logged-set.fixture'
 import { pickTopContributors, workScoreByDrillId } from './muscle-contributors'
 
 const { chest, triceps } = testMuscleIds

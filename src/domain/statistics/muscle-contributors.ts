@@ -1,8 +1,8 @@
-import { addCount } from '@/domain/basics/lists'
-import { sumOf } from '@/domain/basics/numbers'
-import { isPositiveNumber, positiveOrZero } from '@/domain/basics/unknown-values'
-import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { addCount } from '../basics/lists'
+import { sumOf } from '../basics/numbers'
+import { isPositiveNumber, positiveOrZero } from '../basics/unknown-values'
+import type { DrillRecord } from '../catalog/drill-record'
+import { isWarmupSet } from '../sets/rir-scale'
 import type { StatsDay } from './day-muscle-scores'
 
 export interface MuscleContributor {

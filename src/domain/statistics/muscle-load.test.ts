@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { testMuscleGroups } from '@/domain/catalog/catalog.fixture'
-import type { MuscleScores } from '@/domain/muscles/muscle-scores'
-import { detailedDay } from '@/domain/training-days/training-day.fixture'
+import { testMuscleGroups } from '../catalog/catalog.fixture'
+import type { MuscleScores } from '../muscles/muscle-scores'
+import { detailedDay } from '../training-days/training-day.fixture'
 import { buildDailyLoads, buildMuscleLoadBalance, recentTrainingDays } from './muscle-load'
 
 const halves: Record<string, string> = { chest: 'upper_body', quads: 'lower_body' }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { buildTestDrill, muscleRow, testMuscleGroups, testMuscleIds } from '@/domain/catalog/catalog.fixture'
-import type { MuscleScores } from '@/domain/muscles/muscle-scores'
-import { kgLoad, loggedSetFixture } from '@/domain/sets/logged-set.fixture'
+import { buildTestDrill, muscleRow, testMuscleGroups, testMuscleIds } from '../catalog/catalog.fixture'
+import type { MuscleScores } from '../muscles/muscle-scores'
+import { kgLoad, loggedSetFixture } from '../sets/logged-set.fixture'
 import { rankMuscleGroupsByLiftedKg, rankMuscleGroupsByMuscleScore } from './muscle-rankings'
 
 const { chest, triceps, lats, biceps } = testMuscleIds

@@ -1,8 +1,8 @@
-import { addCount } from '@/domain/basics/lists'
-import { sumOf } from '@/domain/basics/numbers'
-import { positiveOrZero } from '@/domain/basics/unknown-values'
-import type { DrillRecord } from '@/domain/catalog/drill-record'
-import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
+import { addCount } from '../basics/lists'
+import { sumOf } from '../basics/numbers'
+import { positiveOrZero } from '../basics/unknown-values'
+import type { DrillRecord } from '../catalog/drill-record'
+import type { MuscleGroupRecord } from '../catalog/muscle-group-record'
 import type { StatsDay } from './day-muscle-scores'
 import { liftedKgByDrillId, muscleShareOf } from './muscle-volume'
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { shiftIsoDate } from '@/domain/basics/calendar-dates'
-import type { MuscleScores } from '@/domain/muscles/muscle-scores'
+import { shiftIsoDate } from '../basics/calendar-dates'
+import type { MuscleScores } from '../muscles/muscle-scores'
 import { buildMuscleScoreRows } from './muscle-score-rows'
 
 const today = '2026-03-31'

@@ -1,7 +1,7 @@
-import { shiftIsoDate } from '@/domain/basics/calendar-dates'
-import { distinct } from '@/domain/basics/lists'
-import { clamp, sumOf } from '@/domain/basics/numbers'
-import { positiveOrZero } from '@/domain/basics/unknown-values'
+import { shiftIsoDate } from '../basics/calendar-dates'
+import { distinct } from '../basics/lists'
+import { clamp, sumOf } from '../basics/numbers'
+import { positiveOrZero } from '../basics/unknown-values'
 import { dayMuscleHss, type StatsDay } from './day-muscle-scores'
 
 /** What one muscle collected in the eight weeks. */

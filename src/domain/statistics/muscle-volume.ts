@@ -1,8 +1,8 @@
-import { addCount } from '@/domain/basics/lists'
-import { sumOf } from '@/domain/basics/numbers'
-import { positiveOrZero } from '@/domain/basics/unknown-values'
-import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { setLiftedKg } from '@/domain/sets/volume/lifted-volume'
+import { addCount } from '../basics/lists'
+import { sumOf } from '../basics/numbers'
+import { positiveOrZero } from '../basics/unknown-values'
+import type { DrillRecord } from '../catalog/drill-record'
+import { setLiftedKg } from '../sets/volume/lifted-volume'
 import { keepBySets } from './kept-by-sets'
 
 /** The kilograms that were moved with each drill, by its id. Warm-ups count. */

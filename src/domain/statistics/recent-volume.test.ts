@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
+import { daySet, detailedDay, summaryDay } from '../training-days/training-day.fixture'
 import { recentVolume } from './recent-volume'
 
 const daySummary = { metrics: [{ key: 'total_load_kg', value: 70 }], topDrills: [] }

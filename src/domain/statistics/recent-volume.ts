@@ -1,7 +1,7 @@
-import { shiftIsoDate } from '@/domain/basics/calendar-dates'
-import { sumOf } from '@/domain/basics/numbers'
-import { setLiftedKg } from '@/domain/sets/volume/lifted-volume'
-import type { TrainingDay } from '@/domain/training-days/training-day'
+import { shiftIsoDate } from '../basics/calendar-dates'
+import { sumOf } from '../basics/numbers'
+import { setLiftedKg } from '../sets/volume/lifted-volume'
+import type { TrainingDay } from '../training-days/training-day'
 
 const windowDays = 14
 

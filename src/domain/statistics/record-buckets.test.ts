@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { buildTestDrill, muscleRow } from '@/domain/catalog/catalog.fixture'
-import { normalizeMuscleGroup } from '@/domain/catalog/muscle-group-record'
+import { buildTestDrill, muscleRow } from '../catalog/catalog.fixture'
+import { normalizeMuscleGroup } from '../catalog/muscle-group-record'
 import { recordBucketOf } from './record-buckets'
 
 const groups = ['bryst', 'mage', 'rompe', 'lats'].map((muscleKey, id) =>

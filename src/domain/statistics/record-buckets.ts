@@ -1,5 +1,5 @@
-import type { DrillRecord } from '@/domain/catalog/drill-record'
-import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
+import type { DrillRecord } from '../catalog/drill-record'
+import type { MuscleGroupRecord } from '../catalog/muscle-group-record'
 
 const recordBuckets = ['push', 'pull', 'legs'] as const
 export type RecordBucket = (typeof recordBuckets)[number]

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { testMuscleGroups } from '@/domain/catalog/catalog.fixture'
-import type { Injury } from '@/domain/health/injury'
-import type { RecoveryStatus } from '@/domain/muscles/recovery'
+import { testMuscleGroups } from '../catalog/catalog.fixture'
+import type { Injury } from '../health/injury'
+import type { RecoveryStatus } from '../muscles/recovery'
 import { hoursSinceInjury, recoveryAge, sortRecoveryRows } from './recovery-rows'
 
 test.each([

@@ -1,12 +1,12 @@
-import { millisecondsPerHour } from '@/domain/basics/calendar-dates'
-import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
-import type { Injury } from '@/domain/health/injury'
-import { muscleKeyById } from '@/domain/muscles/muscle-visibility'
-import { recoveryStatusRanks } from '@/domain/muscles/recovery'
-import type { ShownRecoveryMuscle } from '@/domain/muscles/recovery-overview'
-import { toEpochMs } from '@/domain/time/timestamps'
-import { toIntlLocale } from '@/domain/units/number-format'
 import type { MessageKey } from '@/locales/message-types'
+import { millisecondsPerHour } from '../basics/calendar-dates'
+import type { MuscleGroupRecord } from '../catalog/muscle-group-record'
+import type { Injury } from '../health/injury'
+import { muscleKeyById } from '../muscles/muscle-visibility'
+import { recoveryStatusRanks } from '../muscles/recovery'
+import type { ShownRecoveryMuscle } from '../muscles/recovery-overview'
+import { toEpochMs } from '../time/timestamps'
+import { toIntlLocale } from '../units/number-format'
 
 export interface RecoveryMuscleRow extends ShownRecoveryMuscle {
   name: string

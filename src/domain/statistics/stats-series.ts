@@ -1,5 +1,5 @@
-import { daysSinceMonday, shiftIsoDate } from '@/domain/basics/calendar-dates'
-import { addCount, compareText } from '@/domain/basics/lists'
+import { daysSinceMonday, shiftIsoDate } from '../basics/calendar-dates'
+import { addCount, compareText } from '../basics/lists'
 
 export interface StatsSeriesPoint {
   key: string

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { shiftIsoDate } from '@/domain/basics/calendar-dates'
-import { kgLoad } from '@/domain/sets/logged-set.fixture'
-import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { shiftIsoDate } from '../basics/calendar-dates'
+import { kgLoad } from '../sets/logged-set.fixture'
+import { daySet, detailedDay } from '../training-days/training-day.fixture'
 import { firstStrengthDate, pickBestDevelopment } from './strength-progress'
 
 const today = '2026-06-30'

@@ -1,14 +1,14 @@
-import { isIsoDate, shiftIsoDate } from '@/domain/basics/calendar-dates'
+import { isIsoDate, shiftIsoDate } from '../basics/calendar-dates'
 import {
   type ProgressEntry,
   type ProgressRange,
   pickTopExerciseProgress,
   type TopExerciseProgress,
-} from '@/domain/prescription/exercise-progress'
-import { dayHasContent } from '@/domain/training-days/day-content'
-import type { TrainingDay } from '@/domain/training-days/training-day'
-import { totalLoadKg } from '@/domain/units/load-value'
-import { trackingModeForUnit } from '@/domain/units/tracking-types'
+} from '../prescription/exercise-progress'
+import { dayHasContent } from '../training-days/day-content'
+import type { TrainingDay } from '../training-days/training-day'
+import { totalLoadKg } from '../units/load-value'
+import { trackingModeForUnit } from '../units/tracking-types'
 import type { StatsDay } from './day-muscle-scores'
 import { keepBySets } from './kept-by-sets'
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
-import { loggedSetFixture } from '@/domain/sets/logged-set.fixture'
+import { buildTestDrill } from '../catalog/catalog.fixture'
+import { loggedSetFixture } from '../sets/logged-set.fixture'
 import { countWorkSetsByDrill } from './work-set-counts'
 
 test('sets with repetitions count, failed ones too, but no warm-ups, and a day counts once', () => {

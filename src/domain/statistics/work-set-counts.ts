@@ -1,7 +1,7 @@
-import { addCount } from '@/domain/basics/lists'
-import { isPositiveNumber } from '@/domain/basics/unknown-values'
-import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { addCount } from '../basics/lists'
+import { isPositiveNumber } from '../basics/unknown-values'
+import type { DrillRecord } from '../catalog/drill-record'
+import { isWarmupSet } from '../sets/rir-scale'
 import type { StatsDay } from './day-muscle-scores'
 import { keepBySets } from './kept-by-sets'
 

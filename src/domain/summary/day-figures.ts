@@ -1,6 +1,6 @@
-import { isWholeNumber } from '@/domain/basics/unknown-values'
-import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
-import { isUnitId, type UnitId } from '@/domain/units/tracking-types'
+import { isWholeNumber } from '../basics/unknown-values'
+import { durationSecondsOf, type LoggedSet } from '../sets/logged-set'
+import { isUnitId, type UnitId } from '../units/tracking-types'
 import { weightReps } from '../units/unit-ids'
 
 export interface DayActivitySummary {

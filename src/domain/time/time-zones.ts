@@ -1,4 +1,4 @@
-import { isoDateOfUtcMs } from '@/domain/basics/calendar-dates'
+import { isoDateOfUtcMs } from '../basics/calendar-dates'
 import { type Instant, instantToMs } from './timestamps'
 
 export const defaultTimeZone = 'Europe/Oslo'

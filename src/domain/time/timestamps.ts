@@ -1,4 +1,4 @@
-import { finiteOrNull, isFiniteNumber } from '@/domain/basics/unknown-values'
+import { finiteOrNull, isFiniteNumber } from '../basics/unknown-values'
 
 const statedZone = /Z$|:\d{2}(\.\d+)? ?[+-]\d{2}(:?\d{2})?$|\b(GMT|UTC?|[ECMP][SD]T)\b/i
 const isoDateAndTime = /^\d{4}-\d{2}-\d{2}[T ]\d{2}:\d{2}/

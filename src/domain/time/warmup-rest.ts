@@ -1,4 +1,4 @@
-import { isFiniteNumber } from '@/domain/basics/unknown-values'
+import { isFiniteNumber } from '../basics/unknown-values'
 
 const shortestWarmupRestSeconds = 45
 

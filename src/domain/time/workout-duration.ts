@@ -1,7 +1,7 @@
-import { millisecondsPerDay, millisecondsPerHour } from '@/domain/basics/calendar-dates'
-import { isPresent } from '@/domain/basics/lists'
-import { sumOf } from '@/domain/basics/numbers'
-import { finiteOrNull } from '@/domain/basics/unknown-values'
+import { millisecondsPerDay, millisecondsPerHour } from '../basics/calendar-dates'
+import { isPresent } from '../basics/lists'
+import { sumOf } from '../basics/numbers'
+import { finiteOrNull } from '../basics/unknown-values'
 import { type Instant, instantToMs } from './timestamps'
 
 type MaybeInstant = Instant | null | undefined

@@ -1,4 +1,4 @@
-import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
+import { millisecondsPerDay } from '../basics/calendar-dates'
 import { findZone, offsetMs, wallClockMs } from './time-zones'
 import type { Instant } from './timestamps'
 

@@ -1,12 +1,12 @@
-import type { DayUpdatePayload } from '@/domain/api/day-wire'
-import { textOrNull } from '@/domain/basics/unknown-values'
-import { parsePlannedExercises } from '@/domain/plans/free-segments'
-import { parseSupersets } from '@/domain/plans/supersets'
-import { parseTrainingGuidance } from '@/domain/plans/training-guidance'
-import { normalizeDrillNotes, parseDayFreeSessionSuggestion } from '@/domain/training-days/day-fields'
-import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { DayUpdatePayload } from '../api/day-wire'
+import { textOrNull } from '../basics/unknown-values'
+import { parsePlannedExercises } from '../plans/free-segments'
+import { parseSupersets } from '../plans/supersets'
+import { parseTrainingGuidance } from '../plans/training-guidance'
+import { normalizeDrillNotes, parseDayFreeSessionSuggestion } from './day-fields'
 import type { DayLifecycle } from './lifecycle/day-lifecycle'
 import { applyDayTimingEvent } from './lifecycle/lifecycle-events'
+import type { TrainingDay } from './training-day'
 
 type DayPatch = Partial<TrainingDay>
 

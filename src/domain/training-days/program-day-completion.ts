@@ -1,7 +1,7 @@
-import { groupBy } from '@/domain/basics/lists'
-import { isWholeNumber } from '@/domain/basics/unknown-values'
-import type { LoggedSet } from '@/domain/sets/logged-set'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { groupBy } from '../basics/lists'
+import { isWholeNumber } from '../basics/unknown-values'
+import type { LoggedSet } from '../sets/logged-set'
+import { isWarmupSet } from '../sets/rir-scale'
 
 /** How far a planned day has come. The numbers are null for a day without a usable plan. */
 export interface ProgramDayCompletion {

@@ -1,4 +1,4 @@
-import { millisecondsPerHour } from '@/domain/basics/calendar-dates'
+import { millisecondsPerHour } from '../basics/calendar-dates'
 import type { LoggedSet } from '../sets/logged-set'
 import { toEpochMs } from '../time/timestamps'
 import { dayHasContent } from './day-content'

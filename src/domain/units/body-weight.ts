@@ -1,5 +1,5 @@
-import { roundTo } from '@/domain/basics/numbers'
-import { finiteOrNull, isRecord } from '@/domain/basics/unknown-values'
+import { roundTo } from '../basics/numbers'
+import { finiteOrNull, isRecord } from '../basics/unknown-values'
 import {
   isWeightUnit,
   type LoadValue,

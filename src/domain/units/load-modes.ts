@@ -1,5 +1,5 @@
-import { roundTo } from '@/domain/basics/numbers'
-import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
+import { roundTo } from '../basics/numbers'
+import { isFiniteNumber, isPositiveNumber } from '../basics/unknown-values'
 import { type LoadValue, loadValueToKg, totalLoadKg } from './load-value'
 import { repsOnly, repsTime, timeDistance, timeOnly } from './unit-ids'
 

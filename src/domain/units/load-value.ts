@@ -1,5 +1,5 @@
-import { roundTo } from '@/domain/basics/numbers'
-import { isFiniteNumber, isRecord } from '@/domain/basics/unknown-values'
+import { roundTo } from '../basics/numbers'
+import { isFiniteNumber, isRecord } from '../basics/unknown-values'
 
 export type WeightUnit = 'kg' | 'lb'
 

@@ -1,4 +1,4 @@
-import { isOneOf } from '@/domain/basics/unknown-values'
+import { isOneOf } from '../basics/unknown-values'
 import type { LoadMode } from './load-modes'
 
 /** What the sets of a tracking type are made of. */

@@ -1,4 +1,4 @@
-import { isFiniteNumber } from '@/domain/basics/unknown-values'
+import { isFiniteNumber } from '../basics/unknown-values'
 import { type EquippedDrill, primaryEquipmentKey } from '../catalog/drill-equipment'
 import type { EquipmentCatalog } from '../catalog/equipment-catalog'
 import { displayModeDivisor, drillWeightDisplayMode, type WeightDisplayMode } from './weight-display'

@@ -1,4 +1,4 @@
-import { isWholeNumber } from '@/domain/basics/unknown-values'
+import { isWholeNumber } from '../basics/unknown-values'
 
 /** A stored load is always the total; "per_item" shows it divided among the dumbbells or handles. */
 export type WeightDisplayMode = 'total' | 'per_item'

@@ -1,8 +1,8 @@
-import { roundTo } from '@/domain/basics/numbers'
-import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
-import { catalogDefaultLoadRange } from '@/domain/equipment/catalog-defaults'
-import type { FixedIncrementLoadSetup, LoadRange } from '@/domain/equipment/load-settings'
-import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
+import { roundTo } from '../../basics/numbers'
+import type { EquipmentCatalog } from '../../catalog/equipment-catalog'
+import type { LoadValue, WeightUnit } from '../../units/load-value'
+import { catalogDefaultLoadRange } from '../catalog-defaults'
+import type { FixedIncrementLoadSetup, LoadRange } from '../load-settings'
 import { equipmentWeightLabel } from './value-labels'
 import { isSameWeightValue } from './weight-lists'
 

@@ -1,12 +1,8 @@
-import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
-import { sharedPlateDefaults } from '@/domain/equipment/catalog-defaults'
-import {
-  cloneEquipmentLoadSettings,
-  type EquipmentLoadSettings,
-  plateLoadingModeFor,
-} from '@/domain/equipment/load-settings'
-import { stockPlatePair } from '@/domain/equipment/load-unit-mode'
-import { type LoadValue, loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import type { EquipmentCatalog } from '../../catalog/equipment-catalog'
+import { type LoadValue, loadValueToKg, type WeightUnit } from '../../units/load-value'
+import { sharedPlateDefaults } from '../catalog-defaults'
+import { cloneEquipmentLoadSettings, type EquipmentLoadSettings, plateLoadingModeFor } from '../load-settings'
+import { stockPlatePair } from '../load-unit-mode'
 import { ascendingPositiveWeights, isSameWeightValue, weightsInUnit } from './weight-lists'
 
 export function hasPlateWeight(settings: EquipmentLoadSettings, value: number, unit: WeightUnit): boolean {

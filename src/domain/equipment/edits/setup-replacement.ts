@@ -1,4 +1,4 @@
-import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
+import type { LoadValue, WeightUnit } from '../../units/load-value'
 import {
   cloneEquipmentLoadSettings,
   cloneEquipmentLoadSetup,

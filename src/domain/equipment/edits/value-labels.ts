@@ -1,13 +1,13 @@
-import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
+import { isNonNegativeNumber } from '../../basics/unknown-values'
 import {
   kgToUnitValue,
   type LoadValue,
   roundToHundredths,
   unitValueToKg,
   type WeightUnit,
-} from '@/domain/units/load-value'
-import { formatNumber, formatQuarterNumber } from '@/domain/units/number-format'
-import { weightUnitLabel } from '@/domain/units/weight-format'
+} from '../../units/load-value'
+import { formatNumber, formatQuarterNumber } from '../../units/number-format'
+import { weightUnitLabel } from '../../units/weight-format'
 
 export interface EquipmentValueLabels {
   /** In the equipment's unit. */

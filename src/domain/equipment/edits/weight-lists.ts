@@ -1,6 +1,6 @@
-import { distinct } from '@/domain/basics/lists'
-import { isPositiveNumber } from '@/domain/basics/unknown-values'
-import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
+import { distinct } from '../../basics/lists'
+import { isPositiveNumber } from '../../basics/unknown-values'
+import type { LoadValue, WeightUnit } from '../../units/load-value'
 
 export function isSameWeightValue(load: LoadValue, value: number, unit: WeightUnit): boolean {
   return load.unit === unit && load.value === value

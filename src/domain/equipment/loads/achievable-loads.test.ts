@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
+import { testEquipmentCatalog } from '../../catalog/catalog.fixture'
 import { buildTestBar, buildTestLoadSettings, buildTestStack, inKg, inLb } from '../equipment.fixture'
 import type { EquipmentLoadSettings } from '../load-settings'
 import { kgOrZero } from '../plates/plate-weights'

@@ -1,4 +1,4 @@
-import { loadToleranceKg } from '@/domain/units/load-value'
+import { loadToleranceKg } from '../../units/load-value'
 import { type LoadLadder, type LoadLadderSet, snapLoadOnLadders, totalOf } from './ladder-rounding'
 
 export interface NeighbourLoads {

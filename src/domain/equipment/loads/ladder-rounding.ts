@@ -1,6 +1,6 @@
-import { countLeading } from '@/domain/basics/lists'
-import { roundTo } from '@/domain/basics/numbers'
-import { loadToleranceKg } from '@/domain/units/load-value'
+import { countLeading } from '../../basics/lists'
+import { roundTo } from '../../basics/numbers'
+import { loadToleranceKg } from '../../units/load-value'
 
 interface ListLadder {
   kind: 'list'

@@ -1,5 +1,5 @@
-import { isFiniteNumber } from '@/domain/basics/unknown-values'
-import { getEquipmentLoadMeta, normalizeEquipmentKey } from '@/domain/catalog/equipment-meta'
+import { isFiniteNumber } from '../../basics/unknown-values'
+import { getEquipmentLoadMeta, normalizeEquipmentKey } from '../../catalog/equipment-meta'
 import { laddersOf, type MaybeKg } from './achievable-loads'
 import { lightestLoadedTotal, type NeighbourLoads, neighbourLoads } from './ladder-neighbours'
 import { roundMicro, snapLoadOnLadders } from './ladder-rounding'

@@ -1,6 +1,6 @@
-import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
-import type { LoadMode } from '@/domain/units/load-modes'
-import type { WeightUnit } from '@/domain/units/load-value'
+import type { EquipmentCatalog } from '../../catalog/equipment-catalog'
+import type { LoadMode } from '../../units/load-modes'
+import type { WeightUnit } from '../../units/load-value'
 import type { EquipmentLoadSettings } from '../load-settings'
 
 /** The drill and the place that a load is for. */

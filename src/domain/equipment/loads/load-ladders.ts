@@ -1,8 +1,8 @@
-import { distinct } from '@/domain/basics/lists'
-import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
-import type { EquipmentCatalog, EquipmentLoadMeta, PlateQuickChoicePolicy } from '@/domain/catalog/equipment-catalog'
-import { getEquipmentLoadMeta, getEquipmentMeta, normalizeEquipmentKey } from '@/domain/catalog/equipment-meta'
-import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
+import { distinct } from '../../basics/lists'
+import { positiveWholeOrNull } from '../../basics/unknown-values'
+import type { EquipmentCatalog, EquipmentLoadMeta, PlateQuickChoicePolicy } from '../../catalog/equipment-catalog'
+import { getEquipmentLoadMeta, getEquipmentMeta, normalizeEquipmentKey } from '../../catalog/equipment-meta'
+import type { LoadValue, WeightUnit } from '../../units/load-value'
 import {
   type EquipmentLoadSettings,
   type EquipmentLoadSetup,

@@ -1,5 +1,5 @@
-import type { PlateLoadingGeometry, PlateLoadingMeta } from '@/domain/catalog/equipment-catalog'
-import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
+import type { PlateLoadingGeometry, PlateLoadingMeta } from '../../catalog/equipment-catalog'
+import type { LoadValue, WeightUnit } from '../../units/load-value'
 import { type MaybeSettings, plateLoadingModeFor } from '../load-settings'
 import { microUnitsPerKg, toMicroKg } from './plate-weights'
 

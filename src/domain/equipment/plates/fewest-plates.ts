@@ -1,4 +1,4 @@
-import type { LoadValue } from '@/domain/units/load-value'
+import type { LoadValue } from '../../units/load-value'
 import type { EquipmentLoadSettings } from '../load-settings'
 import { type AvailablePlate, listAvailablePlates } from './available-plates'
 import { nearestFirst } from './plate-search'

@@ -1,4 +1,4 @@
-import { loadToleranceKg, type WeightUnit } from '@/domain/units/load-value'
+import { loadToleranceKg, type WeightUnit } from '../../units/load-value'
 import type { AvailablePlate } from './available-plates'
 import { greatestCommonDivisor, ticksPerKg, toTicks } from './plate-weights'
 

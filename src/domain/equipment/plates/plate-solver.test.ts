@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
-import { sumOf } from '@/domain/basics/numbers'
-import type { LoadValue } from '@/domain/units/load-value'
+import { sumOf } from '../../basics/numbers'
+import type { LoadValue } from '../../units/load-value'
 import { buildTestBar, buildTestLoadSettings, inKg, inLb } from '../equipment.fixture'
 import type { EquipmentLoadSettings } from '../load-settings'
 import { findFewestPlates } from './fewest-plates'

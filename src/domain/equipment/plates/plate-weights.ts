@@ -1,4 +1,4 @@
-import { type LoadValue, loadValueToKg } from '@/domain/units/load-value'
+import { type LoadValue, loadValueToKg } from '../../units/load-value'
 
 export const microUnitsPerKg = 1_000_000
 

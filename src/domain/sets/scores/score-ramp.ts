@@ -1,4 +1,4 @@
-import { clamp } from '@/domain/basics/numbers'
+import { clamp } from '../../basics/numbers'
 
 export const scoreRampStartColor = '#f7d7a8'
 export const scoreRampEndColor = '#c75b24'

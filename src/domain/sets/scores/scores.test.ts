@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { loggedSetFixture } from '@/domain/sets/logged-set.fixture'
+import { loggedSetFixture } from '../logged-set.fixture'
 import { parseHexColor, scoreRampColor } from './score-ramp'
 import { roundedSetHss, v2SetsByExerciseId } from './set-scores'
 

@@ -1,6 +1,6 @@
-import { sumOf } from '@/domain/basics/numbers'
-import { isScorableSet, resolveSetHss } from '@/domain/muscles/hard-set-score'
-import type { LoggedSet } from '@/domain/sets/logged-set'
+import { sumOf } from '../../basics/numbers'
+import { isScorableSet, resolveSetHss } from '../../muscles/hard-set-score'
+import type { LoggedSet } from '../logged-set'
 
 /** The score to show beside a set. A set that cannot be scored, such as a warm-up, has none rather than 0. */
 export function roundedSetHss(set: LoggedSet, v2Set?: { hss?: number | null } | null): number | null {

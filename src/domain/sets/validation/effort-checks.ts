@@ -1,8 +1,8 @@
-import { isFiniteNumber, isOneOf, isWholeBetween } from '@/domain/basics/unknown-values'
-import { type StopReason, stopReasons } from '@/domain/sets/logged-set'
-import { warmupRir } from '@/domain/sets/rir-scale'
-import { unitTracksRir } from '@/domain/units/tracking-types'
+import { isFiniteNumber, isOneOf, isWholeBetween } from '../../basics/unknown-values'
+import { unitTracksRir } from '../../units/tracking-types'
 import { weightReps } from '../../units/unit-ids'
+import { type StopReason, stopReasons } from '../logged-set'
+import { warmupRir } from '../rir-scale'
 import type { SetCheck } from './set-check'
 import type { ValidSetInput } from './set-input'
 

@@ -1,5 +1,5 @@
-import { assistedEffectiveLoad, bodyweightBaseLoadKg } from '@/domain/units/load-modes'
-import { type LoadValue, loadValueToKg, parseLoadValue, toLoadValue } from '@/domain/units/load-value'
+import { assistedEffectiveLoad, bodyweightBaseLoadKg } from '../../units/load-modes'
+import { type LoadValue, loadValueToKg, parseLoadValue, toLoadValue } from '../../units/load-value'
 import { weightDistanceTime, weightReps } from '../../units/unit-ids'
 import type { SetCheck } from './set-check'
 import { setInputLimits, type ValidSetInput } from './set-input'

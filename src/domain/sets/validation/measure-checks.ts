@@ -1,4 +1,4 @@
-import { isFiniteNumber, isWholeBetween } from '@/domain/basics/unknown-values'
+import { isFiniteNumber, isWholeBetween } from '../../basics/unknown-values'
 import { repsOnly, repsTime, timeDistance, timeOnly, weightDistanceTime, weightReps } from '../../units/unit-ids'
 import type { SetCheck } from './set-check'
 import { setInputLimits, type ValidSetInput } from './set-input'

@@ -1,7 +1,7 @@
-import { recordOrEmpty } from '@/domain/basics/unknown-values'
-import type { LoggedSet } from '@/domain/sets/logged-set'
-import type { UnitId } from '@/domain/units/tracking-types'
+import { recordOrEmpty } from '../../basics/unknown-values'
+import type { UnitId } from '../../units/tracking-types'
 import { repsTime } from '../../units/unit-ids'
+import type { LoggedSet } from '../logged-set'
 import type { SetInputError, SetInputRequest } from './set-input'
 
 /** One run of the validation: what it reads from, and the faults it has found so far. */

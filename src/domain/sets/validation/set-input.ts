@@ -1,8 +1,8 @@
-import type { LoggedSet, StopReason } from '@/domain/sets/logged-set'
-import type { LoadMode } from '@/domain/units/load-modes'
-import type { LoadValue } from '@/domain/units/load-value'
-import type { UnitId } from '@/domain/units/tracking-types'
 import type { EntryMode } from '../../training-days/lifecycle/day-lifecycle'
+import type { LoadMode } from '../../units/load-modes'
+import type { LoadValue } from '../../units/load-value'
+import type { UnitId } from '../../units/tracking-types'
+import type { LoggedSet, StopReason } from '../logged-set'
 
 export const setInputLimits = Object.freeze({
   loadKg: 2000,

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
-import type { LoggedSet } from '@/domain/sets/logged-set'
-import { kgLoad, loggedSetFixture } from '@/domain/sets/logged-set.fixture'
+import type { LoggedSet } from '../logged-set'
+import { kgLoad, loggedSetFixture } from '../logged-set.fixture'
 import type { SetInputError, SetInputRequest, ValidSetInput } from './set-input'
 import { validateSetInput } from './validate-set-input'
 

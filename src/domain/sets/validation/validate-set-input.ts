@@ -1,5 +1,5 @@
-import { isWholeBetween, textOrNull } from '@/domain/basics/unknown-values'
-import { isUnitId } from '@/domain/units/tracking-types'
+import { isWholeBetween, textOrNull } from '../../basics/unknown-values'
+import { isUnitId } from '../../units/tracking-types'
 import { checkEffort } from './effort-checks'
 import { checkLoads } from './load-checks'
 import { checkDistance, checkDuration, checkRepetitions, checkTrackedMeasures } from './measure-checks'

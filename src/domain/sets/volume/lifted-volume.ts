@@ -1,9 +1,9 @@
-import { dateKeyOf, isIsoDate, shiftIsoDate } from '@/domain/basics/calendar-dates'
-import { sumOf } from '@/domain/basics/numbers'
-import { finiteOrNull, isFiniteNumber } from '@/domain/basics/unknown-values'
-import type { LoggedSet } from '@/domain/sets/logged-set'
-import { totalLoadKg } from '@/domain/units/load-value'
-import { formatNumber, formatWholeNumber } from '@/domain/units/number-format'
+import { dateKeyOf, isIsoDate, shiftIsoDate } from '../../basics/calendar-dates'
+import { sumOf } from '../../basics/numbers'
+import { finiteOrNull, isFiniteNumber } from '../../basics/unknown-values'
+import { totalLoadKg } from '../../units/load-value'
+import { formatNumber, formatWholeNumber } from '../../units/number-format'
+import type { LoggedSet } from '../logged-set'
 
 type LiftedSet = Partial<Pick<LoggedSet, 'load' | 'addonLoad' | 'repetitions'>>
 

@@ -1,6 +1,6 @@
-import { canonicalHash } from '@/domain/basics/canonical-hash'
-import { groupBy } from '@/domain/basics/lists'
-import { sumOf } from '@/domain/basics/numbers'
+import { canonicalHash } from '../../basics/canonical-hash'
+import { groupBy } from '../../basics/lists'
+import { sumOf } from '../../basics/numbers'
 import {
   type ComparisonObject,
   type ComparisonObjectKey,

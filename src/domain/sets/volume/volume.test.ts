@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { sumOf } from '@/domain/basics/numbers'
-import { loggedSetFixture } from '@/domain/sets/logged-set.fixture'
+import { sumOf } from '../../basics/numbers'
+import { loggedSetFixture } from '../logged-set.fixture'
 import { dayLiftedKg, formatLiftedWeight, liftedKgInLastDays } from './lifted-volume'
 import { pickWeightComparison } from './pick-weight-comparison'
 import { workoutComparisonObjects } from './weight-comparison'

@@ -1,6 +1,6 @@
-import type { LoggedSet } from '@/domain/sets/logged-set'
-import { timeZoneOrDefault } from '@/domain/time/time-zones'
-import { toEpochMs } from '@/domain/time/timestamps'
+import type { LoggedSet } from '../../sets/logged-set'
+import { timeZoneOrDefault } from '../../time/time-zones'
+import { toEpochMs } from '../../time/timestamps'
 import { type DayLifecycle, extractDayLifecycle, requireLifecycleTimestamp } from './day-lifecycle'
 import { applyDayTimingEvent } from './lifecycle-events'
 

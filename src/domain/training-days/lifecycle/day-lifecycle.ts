@@ -1,5 +1,5 @@
-import { isOneOf } from '@/domain/basics/unknown-values'
-import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
+import { isOneOf } from '../../basics/unknown-values'
+import { normalizeIsoTimestamp } from '../../time/timestamps'
 
 /** Logged set by set while training, or registered afterwards. */
 export type EntryMode = 'live' | 'historical'

@@ -1,5 +1,5 @@
-import { millisecondsPerHour } from '@/domain/basics/calendar-dates'
-import { type Instant, instantToMs, toEpochMs } from '@/domain/time/timestamps'
+import { millisecondsPerHour } from '../../basics/calendar-dates'
+import { type Instant, instantToMs, toEpochMs } from '../../time/timestamps'
 import { type DayLifecycle, isLiveDraft } from './day-lifecycle'
 
 /** How long after its start a workout can still be logged live. */

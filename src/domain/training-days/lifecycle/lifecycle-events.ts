@@ -1,4 +1,4 @@
-import { calendarDateInZone } from '@/domain/time/time-zones'
+import { calendarDateInZone } from '../../time/time-zones'
 import {
   buildDayLifecycle,
   type DayClosedReason,

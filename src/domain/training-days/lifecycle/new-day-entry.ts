@@ -1,6 +1,6 @@
-import type { ClientPlatform } from '@/domain/api/client-error-report'
-import { calendarDateInZone } from '@/domain/time/time-zones'
-import { type Instant, instantToMs } from '@/domain/time/timestamps'
+import type { ClientPlatform } from '../../api/client-error-report'
+import { calendarDateInZone } from '../../time/time-zones'
+import { type Instant, instantToMs } from '../../time/timestamps'
 import type { EntryMode } from './day-lifecycle'
 
 const wideScreenPx = 1024

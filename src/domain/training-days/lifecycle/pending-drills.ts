@@ -1,5 +1,5 @@
-import { distinct, isPresent } from '@/domain/basics/lists'
-import { listOrEmpty, positiveWholeOrNull } from '@/domain/basics/unknown-values'
+import { distinct, isPresent } from '../../basics/lists'
+import { listOrEmpty, positiveWholeOrNull } from '../../basics/unknown-values'
 import type { DayLifecycle } from './day-lifecycle'
 
 /** Drills that are on a day without a set yet. Completing the day parks them until it is reopened. */
