@@ -31,7 +31,6 @@ export const sessionPlans = {
   deleteTemplate: 'Slet gemt træning',
   deleteTemplateConfirmTitle: 'Er du sikker?',
   deleteTemplateConfirmBody: 'Den gemte træning bliver slettet og fjernet fra din liste.',
-  templateUnavailable: 'Gemte træninger er ikke tilgængelige endnu. Genstart funktionsemulatoren.',
   templateWizardTitle: 'Vælg selv øvelser',
   templateWizardFromDayTitle: 'Kig træningen igennem',
   templateWizardCustomEyebrow: 'Byg din egen',

@@ -31,7 +31,6 @@ export const sessionPlans = {
   deleteTemplate: 'Gespeichertes Training löschen',
   deleteTemplateConfirmTitle: 'Sind Sie sicher?',
   deleteTemplateConfirmBody: 'Das gespeicherte Training wird gelöscht und verschwindet aus Ihrer Liste.',
-  templateUnavailable: 'Gespeicherte Trainings sind noch nicht verfügbar. Starten Sie den Funktionsemulator neu.',
   templateWizardTitle: 'Übungen selbst wählen',
   templateWizardFromDayTitle: 'Training prüfen',
   templateWizardCustomEyebrow: 'Selbst zusammenstellen',

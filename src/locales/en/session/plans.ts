@@ -28,7 +28,6 @@ export const sessionPlans = {
   deleteTemplate: 'Delete saved workout',
   deleteTemplateConfirmTitle: 'Are you sure?',
   deleteTemplateConfirmBody: 'The saved workout will be deleted and removed from your list.',
-  templateUnavailable: 'Saved workouts are not available yet. Restart the functions emulator.',
   templateWizardTitle: 'Choose exercises yourself',
   templateWizardFromDayTitle: 'Review this workout',
   templateWizardCustomEyebrow: 'Build your own',

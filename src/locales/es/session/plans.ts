@@ -31,7 +31,6 @@ export const sessionPlans = {
   deleteTemplate: 'Eliminar entrenamiento guardado',
   deleteTemplateConfirmTitle: '¿Seguro que quieres continuar?',
   deleteTemplateConfirmBody: 'El entrenamiento guardado se eliminará y desaparecerá de tu lista.',
-  templateUnavailable: 'Los entrenamientos guardados aún no están disponibles. Reinicia el emulador de funciones.',
   templateWizardTitle: 'Elige tú los ejercicios',
   templateWizardFromDayTitle: 'Repasa este entrenamiento',
   templateWizardCustomEyebrow: 'Crea el tuyo',

@@ -31,8 +31,6 @@ export const sessionPlans = {
   deleteTemplate: 'Poista tallennettu harjoitus',
   deleteTemplateConfirmTitle: 'Poistetaanko harjoitus?',
   deleteTemplateConfirmBody: 'Tallennettu harjoitus poistetaan ja häviää luettelostasi.',
-  templateUnavailable:
-    'Tallennetut harjoitukset eivät ole vielä käytettävissä. Käynnistä functions-emulaattori uudelleen.',
   templateWizardTitle: 'Valitse liikkeet itse',
   templateWizardFromDayTitle: 'Tarkista tämä harjoitus',
   templateWizardCustomEyebrow: 'Kokoa itse',

@@ -31,7 +31,6 @@ export const sessionPlans = {
   deleteTemplate: 'Supprimer la séance type',
   deleteTemplateConfirmTitle: 'Êtes-vous sûr ?',
   deleteTemplateConfirmBody: 'La séance type sera supprimée et retirée de votre liste.',
-  templateUnavailable: 'Les séances types ne sont pas encore disponibles. Redémarrez l’émulateur de fonctions.',
   templateWizardTitle: 'Choisissez vous-même les exercices',
   templateWizardFromDayTitle: 'Vérifiez cette séance',
   templateWizardCustomEyebrow: 'Composez la vôtre',

@@ -31,7 +31,6 @@ export const sessionPlans = {
   deleteTemplate: 'Elimina allenamento salvato',
   deleteTemplateConfirmTitle: 'Sei sicuro?',
   deleteTemplateConfirmBody: "L'allenamento salvato verrà eliminato e tolto dal tuo elenco.",
-  templateUnavailable: "Gli allenamenti salvati non sono ancora disponibili. Riavvia l'emulatore delle funzioni.",
   templateWizardTitle: 'Scegli tu gli esercizi',
   templateWizardFromDayTitle: 'Controlla questo allenamento',
   templateWizardCustomEyebrow: 'Crea il tuo',

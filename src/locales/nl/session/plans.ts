@@ -31,7 +31,6 @@ export const sessionPlans = {
   deleteTemplate: 'Opgeslagen training verwijderen',
   deleteTemplateConfirmTitle: 'Weet je het zeker?',
   deleteTemplateConfirmBody: 'De opgeslagen training wordt verwijderd en verdwijnt uit je lijst.',
-  templateUnavailable: 'Opgeslagen trainingen zijn nog niet beschikbaar. Start de functions-emulator opnieuw.',
   templateWizardTitle: 'Zelf oefeningen kiezen',
   templateWizardFromDayTitle: 'Bekijk deze training',
   templateWizardCustomEyebrow: 'Stel zelf samen',

@@ -31,7 +31,6 @@ export const sessionPlans = {
   deleteTemplate: 'Slett lagret økt',
   deleteTemplateConfirmTitle: 'Er du sikker?',
   deleteTemplateConfirmBody: 'Den lagrede økten slettes og fjernes fra listen din.',
-  templateUnavailable: 'Lagrede økter er ikke tilgjengelige ennå. Start funksjonsemulatoren på nytt.',
   templateWizardTitle: 'Velg øvelser selv',
   templateWizardFromDayTitle: 'Se over økten',
   templateWizardCustomEyebrow: 'Lag din egen',

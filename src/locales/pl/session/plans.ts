@@ -31,7 +31,6 @@ export const sessionPlans = {
   deleteTemplate: 'Usuń zapisany trening',
   deleteTemplateConfirmTitle: 'Czy na pewno?',
   deleteTemplateConfirmBody: 'Zapisany trening zostanie skasowany i zniknie z Twojej listy.',
-  templateUnavailable: 'Zapisane treningi nie są jeszcze dostępne. Uruchom ponownie emulator funkcji.',
   templateWizardTitle: 'Wybierz ćwiczenia samodzielnie',
   templateWizardFromDayTitle: 'Przejrzyj ten trening',
   templateWizardCustomEyebrow: 'Ułóż własny',

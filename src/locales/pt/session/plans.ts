@@ -31,7 +31,6 @@ export const sessionPlans = {
   deleteTemplate: 'Excluir treino salvo',
   deleteTemplateConfirmTitle: 'Tem certeza?',
   deleteTemplateConfirmBody: 'O treino salvo será excluído e removido da sua lista.',
-  templateUnavailable: 'Os treinos salvos ainda não estão disponíveis. Reinicie o emulador de funções.',
   templateWizardTitle: 'Escolha seus exercícios',
   templateWizardFromDayTitle: 'Revise este treino',
   templateWizardCustomEyebrow: 'Monte o seu',

@@ -31,7 +31,6 @@ export const sessionPlans = {
   deleteTemplate: 'Radera sparat träningspass',
   deleteTemplateConfirmTitle: 'Är du säker?',
   deleteTemplateConfirmBody: 'Det sparade träningspasset raderas och tas bort från din lista.',
-  templateUnavailable: 'Sparade träningspass är inte tillgängliga än. Starta om funktionsemulatorn.',
   templateWizardTitle: 'Välj övningar själv',
   templateWizardFromDayTitle: 'Granska träningspasset',
   templateWizardCustomEyebrow: 'Bygg ditt eget',
