@@ -30,12 +30,12 @@ test('offline it never reloads', () => {
   expect(armRouteImportReload(lostPiece, '/training/records')).toBe(false)
 })
 
-test('after the reload the wanted page takes the place of the one shown', async () => {
+test('after the reload the wanted page takes the place of the one shown, and may be lost again', async () => {
   armRouteImportReload(lostPiece, '/training/records')
   const { router, place } = await openAt('/training')
   await resumeRouteImportRecovery(router)
   expect(place()).toBe('0 /training/records')
-  expect(sessionStorage).toHaveLength(0)
+  expect(armRouteImportReload(lostPiece, '/training/records')).toBe(true)
 })
 
 test('a sheet that was missed offline reloads the page when the host answers again', async () => {
