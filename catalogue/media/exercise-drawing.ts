@@ -11,7 +11,9 @@ export function sceneOf(exerciseKey: string): Scene {
 /** The most telling pose, as large as it fits and in heavy ink, for lists. */
 export function stillDrawing(scene: Scene, size: number): string {
   const position = stillPosition(scene)
-  return drawScene(scene, position, { size, crop: cropAround(scene, [position], scene.closeUp), outline: 0.0115 })
+  const { trace, closeUp } = scene
+  const crop = cropAround(scene, trace === undefined ? [position] : [trace, position], closeUp)
+  return drawScene(scene, position, { size, crop, outline: 0.0115, trace })
 }
 
 /** Draws any position of the movement, all in one crop so that the room stands still. */

@@ -43,7 +43,7 @@ function editorCards(): Record<string, string> {
     'create-tracking-time-distance': trackingCard(tones.sky, 'bodyweight_running', stopwatch, route),
     'create-tracking-weight-distance-time': trackingCard(tones.violet, 'dumbbell_farmers_carry', plate, route),
     'create-tracking-reps-only': trackingCard(tones.rose, 'bodyweight_squat', tally),
-    'create-tracking-time-only': trackingCard(tones.sky, 'bodyweight_wall_sit', stopwatch),
+    'create-tracking-time-only': trackingCard(tones.sky, 'bodyweight_plank', stopwatch),
   }
 }
 

@@ -1,5 +1,5 @@
 import { palette } from './palette'
-import { type Ball, bare, type Part, type Solid, solid } from './shapes'
+import { type Ball, bare, links, type Part, type Solid, solid } from './shapes'
 import type { Chain, Section, Side, Skeleton } from './skeleton'
 import { between, heading, mix, moved, type Point, squareTo } from './space'
 
@@ -81,8 +81,10 @@ function face({ head: { centre, up, front, right } }: Skeleton): Part {
       facing: moved(front, right, side * 0.9),
     }),
   )
-  const cheeks = [-1, 1].map((side): Solid => ({ ...bare(brow), facing: moved(front, right, side * 3) }))
-  return { layers: [[skull, nose, hair], cheeks, eyes], anchors: [centre], lift: 2 }
+  const lips = [on(7.6, -5.3, -2.8), on(8.8, -6.5, -1.1), on(8.8, -6.5, 1.1), on(7.6, -5.3, 2.8)]
+  const mouth = links(lips, 0.65, palette.ink).map((lip): Solid => ({ ...bare(lip), facing: moved(front, up, -0.6) }))
+  const cheeks = [-1, 1].map((side): Solid => ({ ...bare(brow), facing: moved(front, right, side * 1.2) }))
+  return { layers: [[skull, nose, hair], cheeks, [...eyes, ...mouth]], anchors: [centre], lift: 2 }
 }
 
 /** Seen from the side, the far limbs are a shade darker. */

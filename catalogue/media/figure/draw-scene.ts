@@ -29,13 +29,14 @@ function boundsOf(balls: readonly Ball[], camera: Camera) {
 
 /** Holds the scene at all these positions. With `above`, the picture's lower edge cuts it at about that height. */
 export function cropAround(scene: Scene, positions: readonly number[], above?: number): Crop {
-  const balls = ballsOf(positions.flatMap((position) => partsAt(scene, position)))
-  const shown = above === undefined ? balls : balls.filter(([[, y]]) => y > above)
+  const parts = positions.flatMap((position) => partsAt(scene, position))
+  const framed = parts.flatMap((part) => part.shown ?? ballsOf([part]))
+  const shown = above === undefined ? framed : framed.filter(([[, y]]) => y > above)
   const { left, right, top, bottom } = boundsOf(shown, cameraFor(viewOf(scene)))
   const height = (above === undefined ? bottom : -above) - top
   const side = Math.max(right - left, height) * 1.14
   const y = above === undefined ? top + (height - side) / 2 : top - side * 0.08
-  return { x: (left + right - side) / 2, y, side, floor: floorShadow(balls) }
+  return { x: (left + right - side) / 2, y, side, floor: floorShadow(ballsOf(parts.filter((part) => !part.shown))) }
 }
 
 function floorShadow(balls: readonly Ball[]): Solid {
@@ -62,15 +63,19 @@ export interface DrawingOptions {
   crop: Crop
   /** The width of the ink, as a share of the picture's. */
   outline: number
+  /** A position whose silhouette lies behind the drawing. */
+  trace?: number
 }
 
 /** An SVG on clear ground. */
-export function drawScene(scene: Scene, position: number, { size, crop, outline }: DrawingOptions): string {
+export function drawScene(scene: Scene, position: number, { size, crop, outline, trace }: DrawingOptions): string {
   const camera = cameraFor(viewOf(scene))
   const parts = partsAt(scene, position).sort((a, b) => camera.depthOf(a) - camera.depthOf(b))
   const shadow = `<path d="${pathOf(crop.floor, camera)}" fill="${palette.shadow}" stroke="${palette.shadow}" stroke-width="4"/>`
+  const traced = trace === undefined ? [] : partsAt(scene, trace).flatMap(({ layers }) => layers.flat())
+  const silhouettes = traced.map((shape) => `<path d="${pathOf(shape, camera)}" fill="${palette.shadow}"/>`).join('')
   const drawing = parts.flatMap(({ layers }) => layers.map((layer) => drawLayer(layer, camera))).join('')
   const box = [crop.x, crop.y, crop.side, crop.side].map((value) => value.toFixed(1)).join(' ')
   const pen = `fill="none" stroke-linejoin="round" stroke-width="${(2 * outline * crop.side).toFixed(2)}"`
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="${box}" ${pen}>${shadow}${drawing}</svg>`
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="${box}" ${pen}>${shadow}${silhouettes}${drawing}</svg>`
 }

@@ -46,9 +46,11 @@ export function chair(x: number, backAt: 1 | -1): Part[] {
 }
 
 export const box = (from: number, to: number, height: number) => block([from, 0, -24], [to, height, 24])
-export const wall = (from: number, to: number, height = 180): Part => ({
-  ...block([from, 0, -30], [to, height, 30], palette.steel),
+/** Its face is at `x`. It goes on behind that, and up out of the picture. */
+export const wall = (x: number, behind: 1 | -1): Part => ({
+  ...block([Math.min(x, x + behind * 200), 0, -14], [Math.max(x, x + behind * 200), 500, 14], palette.shadow),
   lift: -80,
+  shown: [[[x + behind * 14, 20, 0], 0]],
 })
 export const mat = (from: number, to: number, width = 56): Part => ({
   ...pad([from, -1], [to, -1], width, palette.band, 1),

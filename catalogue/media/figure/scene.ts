@@ -31,6 +31,8 @@ export interface Scene {
   restarts?: boolean
   /** The position that the small pictures show: the last pose when absent, the first of a cycle. */
   still?: number
+  /** The small pictures show its silhouette as well: for a movement that one position can't tell. */
+  trace?: number
   /** The small pictures leave out what is below this height, to show the work larger. */
   closeUp?: number
   /** Only the props are drawn, where the body would hold them. */

@@ -20,13 +20,15 @@ export interface Part {
   anchors: readonly Point[]
   /** Centimetres towards the viewer, for what must cover its neighbour. */
   lift?: number
+  /** What the picture makes room for, when the part may run out of it. */
+  shown?: readonly Ball[]
 }
 
 export const solid = (fill: string, ...balls: Ball[]): Solid => ({ fill, balls })
 export const bare = (shape: Solid): Solid => ({ ...shape, bare: true })
 export const lifted = (lift: number, parts: readonly Part[]): Part[] => parts.map((part) => ({ ...part, lift }))
 
-function links(path: readonly Place[], radius: number, fill: string): Solid[] {
+export function links(path: readonly Place[], radius: number, fill: string): Solid[] {
   return path.slice(1).map((end, i) => solid(fill, [point(path[i] ?? end), radius], [point(end), radius]))
 }
 

@@ -52,8 +52,9 @@ export function hexBar(body: Skeleton): Part[] {
 }
 
 export function dumbbellAt(centre: Point, axis: Point): Part[] {
-  const heads = [-10.5, 10.5].map((offset) => iron(moved(centre, axis, offset), axis, 7.5, 7))
-  return lifted(5, heads).concat(line(moved(centre, axis, -8), moved(centre, axis, 8), 0.8, 1))
+  const heads = [-12, 12].map((offset) => iron(moved(centre, axis, offset), axis, 8, 7))
+  const handle = tube([moved(centre, axis, -10), moved(centre, axis, 10)], 1.7)
+  return [{ ...handle, anchors: [centre] }, ...lifted(5, heads)]
 }
 
 /** The line of the handle in the fist. */

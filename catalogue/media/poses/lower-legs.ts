@@ -119,7 +119,7 @@ export const lowerLegScenes: Scenes = {
   },
   bodyweight_tibialis_raise: {
     poses: move({ ...standing, root: [0, 86], lean: -2 }, { feet: at(30, 8, 10) }, { feet: at(30, 8, 10, -38) }),
-    props: [wall(-21, -13)],
+    props: [wall(-13, -1)],
     view: [12, 6],
   },
 }
