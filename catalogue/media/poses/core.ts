@@ -47,9 +47,9 @@ export const coreScenes: Scenes = {
   },
   bodyweight_bird_dog: {
     poses: move(
-      { ...allFours, hands: aim(0), leftHand: allFours.hands },
+      { ...allFours, leftHand: aim(0), leftFoot: allFours.feet },
       {},
-      { hands: aim(96), leftFoot: aim(-88, -88) },
+      { leftHand: aim(96), feet: aim(-88, -88) },
     ),
     view: [14, 9],
   },
@@ -60,7 +60,7 @@ export const coreScenes: Scenes = {
       { lean: 82, curl: -18, hands: aim(112, 114, 8), feet: aim(-102, -106, 2, 2, 55) },
     ),
     props: [mat(-95, 110)],
-    view: [16, 12],
+    view: [-30, 16],
   },
   bodyweight_rollout: {
     poses: move(
@@ -98,7 +98,7 @@ export const coreScenes: Scenes = {
       { sideBend: 28 },
     ),
     props: [dumbbell('lengthwise')],
-    view: [78, 7],
+    view: [66, 7],
     closeUp: 50,
   },
   bodyweight_crunch: {
@@ -131,6 +131,8 @@ export const coreScenes: Scenes = {
         return [pad(behind(-18), behind(8)), frame([-34, 72], behind(-10), behind(16), right.grip)]
       },
     ],
+    view: [50, 9],
+    still: 0.8,
   },
   bodyweight_sit_up: {
     poses: move(onFloor, crossedLying, { lean: -24, curl: 26, ...crossedUp }),
@@ -161,13 +163,13 @@ export const coreScenes: Scenes = {
   bodyweight_hanging_bent_knee_leg_raise: {
     poses: move(hanging, {}, { lean: -12, feet: aim(108, 8, 0, 0, 25) }),
     props: [highBar],
-    view: [26, 5],
+    view: [46, 5],
     closeUp: 55,
   },
   bodyweight_hanging_leg_raise: {
     poses: move(hanging, {}, { lean: -10, feet: aim(94, 92, 0, 0, 35) }),
     props: [highBar],
-    view: [26, 5],
+    view: [44, 5],
     closeUp: 75,
   },
   bodyweight_russian_twist: {

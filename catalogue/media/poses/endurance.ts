@@ -186,7 +186,7 @@ export const enduranceScenes: Scenes = {
   lever_air_bike: {
     poses: pedalling(16, (angle) => at(44 - 14 * cos(angle), 124, 24)),
     cycle: true,
-    props: [...bikeBase, frame(crank, [70, 38], [70, 4]), hoop([70, 38], 31, 10, palette.weight), levers([52, 44, 20])],
+    props: [...bikeBase, frame(crank, [70, 38], [70, 4]), hoop([70, 38], 31, 6, palette.weight), levers([52, 44, 20])],
     view: [14, 8],
   },
   lever_elliptical: {

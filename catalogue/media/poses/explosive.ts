@@ -26,7 +26,7 @@ const swing: Scene = {
 /** Leaves the hands once they are overhead. */
 function thrownBall(body: Skeleton) {
   const flight = Math.max(0, bothHands(body)[1] - 175)
-  return { ...ball(moved(bothHands(body), [0.6, 1.3], flight), 14, palette.weight), lift: 2 }
+  return { ...ball(moved(bothHands(body), [0.6, 0.8], flight), 14, palette.weight), lift: 2 }
 }
 
 /** Over the head while the feet are down, and under them at the top of the hop. */
@@ -94,15 +94,15 @@ export const explosiveScenes: Scenes = {
   },
   dumbbell_thruster: {
     poses: [
-      { ...uprightSquat, hands: by(12, 8, 5), elbows: [0.8, -1, 0.1] },
-      { ...wideStand, hands: by(1, 59, 2) },
+      { ...uprightSquat, hands: by(14, 0, 8), elbows: [0.8, -1, 0.1] },
+      { ...wideStand, hands: by(1, 58, 6) },
     ],
     props: [dumbbells('lengthwise')],
-    view: [34, 8],
+    view: [52, 8],
     still: 0,
   },
   kettlebell_swing: swing,
-  kettlebell_timed_swing: { ...swing, still: 0 },
+  kettlebell_timed_swing: { ...swing, still: 1.4 },
   kettlebell_get_up: {
     poses: [
       { ...gettingUp, leftHand: aim(84, 88, 40) },
@@ -133,9 +133,9 @@ export const explosiveScenes: Scenes = {
       { ...uprightSquat, hands: by(24, 0, -4), elbows: [0.2, -1, 0.2] },
       { ...tall, nod: -20, hands: by(22, 54, -4), feet: onToes(13, 36, 0, 19) },
     ],
-    props: [wall(70, 1), thrownBall],
-    view: [-14, 7],
-    closeUp: 90,
+    props: [wall(64, 1), thrownBall],
+    view: [14, 7],
+    still: 0.85,
   },
   bodyweight_jump_rope: {
     poses: move(
@@ -150,10 +150,11 @@ export const explosiveScenes: Scenes = {
   bodyweight_burpee: {
     poses: [
       { ...plank, root: [79, 46], along: 0 },
-      { root: [62, 42], lean: 70, hands: at(122, 4.5, 24), feet: onToes(88, 25, 0, 13) },
-      { root: [82, 112], hands: aim(165, 172, 10), feet: onToes(88, 50, 14) },
+      { root: [66, 46], lean: 72, hands: at(122, 4.5, 24), feet: onToes(88, 25, 0, 13) },
+      { root: [82, 118], hands: aim(176, 180, 32, 16), feet: aim(22, -34, 12, 4, 45) },
     ],
-    still: 1,
+    view: [30, 8],
+    trace: 0,
   },
   bodyweight_mountain_climber: {
     poses: move(

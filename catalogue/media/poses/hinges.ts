@@ -78,7 +78,7 @@ export const hingeScenes: Scenes = {
     still: 0,
   },
   barbell_romanian_deadlift: { poses: romanian(23), props: [barbell(16)], view: [36, 9] },
-  dumbbell_romanian_deadlift: { poses: romanian(17), props: [dumbbells('across')] },
+  dumbbell_romanian_deadlift: { poses: romanian(25), props: [dumbbells('across')], view: [60, 9] },
   bodyweight_single_leg_romanian_deadlift: {
     poses: [
       { ...standing, leftFoot: aim(-4, -24) },
@@ -91,8 +91,8 @@ export const hingeScenes: Scenes = {
       { ...standing, ...barOnBack(4) },
       { ...hinged, ...barOnBack(72) },
     ],
-    props: [barbell(14, onBack)],
-    view: [14, 26],
+    props: [barbell(16, onBack)],
+    view: [58, 10],
   },
   bodyweight_back_extension: {
     poses: move(

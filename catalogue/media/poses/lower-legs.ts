@@ -78,7 +78,7 @@ export const lowerLegScenes: Scenes = {
         frame([62, 164], moved(centre, [8, 12])),
         ...lifted(
           6,
-          [-14, 14].map((z) => pad(moved(centre, [-8, 11, z]), moved(centre, [12, 11, z]), 10, palette.pad, 5)),
+          [-16, 16].map((z) => pad(moved(centre, [-7, 8.5, z]), moved(centre, [4, 8.5, z]), 8, palette.pad, 3)),
         ),
       ],
     ],

@@ -20,7 +20,7 @@ const chestPress = move({ ...upright, elbows: [-0.6, -0.7, 0.7] }, { hands: at(1
 const fly = (stance: Pose, open: number) =>
   move(stance, { hands: aim(180, 180, 4, -16) }, { hands: aim(180, 180, open, open - 26) })
 const dumbbellPress = (stance: Pose) =>
-  move({ ...stance, elbows: [0.4, -1, 0.8] }, { hands: by(8, 12, 19) }, { hands: by(2, 59, 0) })
+  move({ ...stance, elbows: [0.4, -1, 0.8] }, { hands: by(8, 12, 19) }, { hands: by(2, 58, 6) })
 const fromTheFeet = [62, 24] as const
 /** Seen from the feet, the near plate would hide the head. */
 const fromTheHead = [-40, 16] as const
@@ -61,14 +61,15 @@ export const pressScenes: Scenes = {
     view: fromTheHead,
   },
   dumbbell_bench_press: {
-    poses: move({ ...onBench, elbows: [0.5, -1, 1] }, { hands: at(-40, 70, 38) }, { hands: at(-49, 111, 18) }),
+    poses: move({ ...onBench, elbows: [0.5, -1, 1] }, { hands: at(-40, 70, 38) }, { hands: at(-49, 109.5, 27) }),
     props: [flatBench, dumbbells('across')],
-    view: [18, 26],
+    view: fromTheHead,
+    still: 0.7,
   },
   dumbbell_incline_press: {
-    poses: move(inclined, { hands: by(10, 14, 20) }, { hands: by(3, 59, 0) }),
+    poses: move(inclined, { hands: by(10, 14, 20) }, { hands: by(3, 58, 6) }),
     props: [...inclineBench, dumbbells('across')],
-    view: [34, 10],
+    view: [58, 10],
   },
   barbell_incline_press: {
     poses: move(inclined, { hands: by(14, 13, 14) }, { hands: by(3, 57, 14) }),
@@ -84,9 +85,10 @@ export const pressScenes: Scenes = {
     props: [seat, backrest(-8), stand([-34, 160]), frame([-34, 160], [58, 160]), levers([58, 160, 34], 0.2)],
   },
   dumbbell_floor_press: {
-    poses: move(onFloor, { hands: aim(82, 180, 45, 0) }, { hands: aim(178, 180, 2, 0) }),
+    poses: move(onFloor, { hands: aim(82, 180, 45, 0) }, { hands: aim(178, 180, 12, 8) }),
     props: [dumbbells('across')],
-    view: [18, 26],
+    view: fromTheHead,
+    still: 0.7,
   },
   dumbbell_chest_fly: { poses: fly(onBench, 88), props: [flatBench, dumbbells('lengthwise')], view: fromTheFeet },
   dumbbell_floor_chest_fly: { poses: fly(onFloor, 88), props: [dumbbells('lengthwise')], view: [58, 32] },
@@ -105,6 +107,7 @@ export const pressScenes: Scenes = {
   plate_squeeze_press: {
     poses: move({ ...onFloor, elbows: [0.6, -0.4, 1] }, { hands: at(-36, 38, 6) }, { hands: at(-44, 68, 6) }),
     props: [plate(rightward)],
+    view: fromTheHead,
   },
   barbell_overhead_press: {
     poses: move({ ...standing, elbows: [0.6, -1, 0.3] }, { hands: by(14, 3, 8) }, { hands: by(1, 59, 8) }),
@@ -112,11 +115,18 @@ export const pressScenes: Scenes = {
     view: views.corner,
     closeUp: 70,
   },
-  dumbbell_overhead_press: { poses: dumbbellPress(standing), props: [dumbbells('across')], view: [70, 8], closeUp: 70 },
+  dumbbell_overhead_press: {
+    poses: dumbbellPress(standing),
+    props: [dumbbells('across')],
+    view: [70, 8],
+    closeUp: 70,
+    still: 0.7,
+  },
   dumbbell_seated_overhead_press: {
     poses: dumbbellPress(upright),
     props: [seat, backrest(-8, 76), dumbbells('across')],
-    view: views.corner,
+    view: [64, 8],
+    still: 0.7,
   },
   lever_overhead_press: {
     poses: move({ ...upright, elbows: [0.5, -1, 0.6] }, { hands: by(14, 8, 14) }, { hands: by(8, 57, 10) }),
@@ -125,12 +135,12 @@ export const pressScenes: Scenes = {
   },
   dumbbell_arnold_press: {
     poses: [
-      { ...upright, hands: aim(50, 176, -4, -2) },
+      { ...upright, hands: aim(30, 166, 4, 2) },
       { ...upright, hands: aim(85, 180, 72, 2) },
-      { ...upright, hands: aim(174, 180, 8, -6) },
+      { ...upright, hands: aim(174, 180, 12, 4) },
     ],
     props: [seat, backrest(-8, 76), dumbbells('across')],
-    view: views.corner,
+    view: [64, 8],
     still: 0,
   },
   landmine_angled_press: {

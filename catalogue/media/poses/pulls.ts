@@ -83,15 +83,15 @@ export const pullScenes: Scenes = {
     poses: varied(widePullUp, { feet: aim(8, 4, -3) }),
     props: [
       highBar,
+      // Past the head on both sides.
       ...[-1, 1].map((side) =>
         band(
-          () => [2, 216, 0],
-          ({ right }) => moved(right.leg.end, [12, -6, side * 9 - 4]),
+          () => [2, 216, side * 23],
+          ({ right }) => moved(right.leg.end, [12, -6, side * 7 - 6]),
         ),
       ),
     ],
     view: [74, 5],
-    closeUp: 55,
     still: 0.2,
   },
   assisted_pull_up: {
@@ -140,7 +140,7 @@ export const pullScenes: Scenes = {
     poses: move({ ...standing, root: [-14, 88], lean: 28 }, { hands: aim(122, 126) }, { hands: aim(-4, 2) }),
     props: [cable([92, 196]), handleBar(28)],
     closeUp: 50,
-    still: 0,
+    still: 0.3,
   },
   barbell_bent_over_row: { poses: row(26), props: [barbell(15)], view: views.angled },
   dumbbell_bent_over_row: { poses: row(23), props: [dumbbells('lengthwise')] },

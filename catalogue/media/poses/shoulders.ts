@@ -12,7 +12,7 @@ import { bentOver, faceDown, handsOnHips, move, onFloor, onSide, seated, stagger
 const sideRaise = (stance: Pose, low = 9) => move(stance, { hands: aim(10, 18, low) }, { hands: aim(50, 80, 80, 72) })
 const oneArmed: Pose = { ...standing, leftHand: handsOnHips, elbows: [-0.3, 0, 1] }
 const frontRaise = (out: number) => move(standing, { hands: aim(10, 20, out) }, { hands: aim(86, 92, out) })
-const uprightRow = move({ ...standing, elbows: [-0.1, 0.5, 1] }, { hands: by(13, -58, 2) }, { hands: by(18, -14, 2) })
+const uprightRow = move({ ...standing, elbows: [-0.1, 0.5, 1] }, { hands: by(13, -58, 2) }, { hands: by(18, -14, 5) })
 const reverseFly = (stance: Pose) =>
   move({ ...stance, lean: 72 }, { hands: aim(0, 4, 2, -6) }, { hands: aim(0, 10, 88, 72) })
 const shrug = (hands: Pose['hands']) => move({ ...standing, hands }, { shrug: -3 }, { shrug: 8 })
@@ -30,7 +30,7 @@ function elbowPads({ left, right }: Skeleton) {
 }
 
 export const shoulderScenes: Scenes = {
-  dumbbell_lateral_raise: { poses: sideRaise(standing), props: [dumbbells('lengthwise')], view: [74, 7] },
+  dumbbell_lateral_raise: { poses: sideRaise(standing), props: [dumbbells('lengthwise')], view: [56, 8] },
   plate_lateral_raise: {
     poses: sideRaise(oneArmed, 14),
     props: [plate(forward, rightHand, 12)],
@@ -47,7 +47,7 @@ export const shoulderScenes: Scenes = {
     props: [seat, backrest(0), stack(-38, 140), elbowPads],
     view: [72, 8],
   },
-  dumbbell_front_raise: { poses: frontRaise(0), props: [dumbbells('across')], closeUp: 65 },
+  dumbbell_front_raise: { poses: frontRaise(9), props: [dumbbells('across')], view: [64, 10], closeUp: 65 },
   plate_front_raise: { poses: frontRaise(-3), props: [plate(forward)], view: [36, 9], closeUp: 65 },
   barbell_upright_row: { poses: uprightRow, props: [barbell(13)], view: [76, 7], closeUp: 55 },
   dumbbell_upright_row: { poses: uprightRow, props: [dumbbells('across')], view: [76, 7], closeUp: 75 },
@@ -68,7 +68,7 @@ export const shoulderScenes: Scenes = {
   },
   dumbbell_reverse_fly: { poses: reverseFly(bentOver), props: [dumbbells('lengthwise')], view: [62, 14] },
   plate_reverse_fly: {
-    poses: reverseFly({ ...bentOver, leftHand: at(14, 56, 13) }),
+    poses: reverseFly({ ...bentOver, leftHand: at(12, 52, 12), elbows: [-0.4, 0, 1] }),
     props: [plate(forward, rightHand, 12)],
     view: [58, 12],
   },
@@ -90,10 +90,10 @@ export const shoulderScenes: Scenes = {
     poses: move(
       { ...staggered, lean: -4, elbows: [-0.3, -0.1, 1] },
       { hands: by(57, 12, -9) },
-      { hands: by(8, 24, 14) },
+      { hands: by(8, 12, 16) },
     ),
-    props: [ropeCable([95, 158])],
-    view: [30, 9],
+    props: [ropeCable([95, 150])],
+    view: [40, 9],
     closeUp: 60,
   },
   band_pull_apart: {
@@ -107,17 +107,16 @@ export const shoulderScenes: Scenes = {
     props: [mat(-95, 105), dumbbell('lengthwise')],
     view: [14, 14],
   },
-  dumbbell_shrug: { poses: shrug(aim(0, 2, 10)), props: [dumbbells('lengthwise')], view: [70, 7], closeUp: 60 },
+  dumbbell_shrug: { poses: shrug(aim(0, 2, 10)), props: [dumbbells('lengthwise')], view: [54, 8], closeUp: 60 },
   barbell_shrug: { poses: shrug(aim(12, 12, 5)), props: [barbell()], view: [72, 7], closeUp: 50 },
   bodyweight_neck_hold: {
     poses: move(
       { ...seated, leftHand: at(28, 63, 13), elbows: [1, -0.4, 0.5] },
-      { hands: at(15, 128, 3) },
-      { hands: at(-13, 127, 4), elbows: [0.4, 0.3, 1] },
+      { hands: at(14, 131, 5), elbows: [0.6, -0.2, 1] },
+      { hands: at(3, 128, 14), elbows: [0.2, -0.3, 1] },
     ),
     props: [seat],
-    still: 0,
-    closeUp: 56,
+    view: [70, 8],
   },
   bodyweight_neck_curl: { poses: move(onFloor, {}, { nod: 42 }), props: [mat(-88, 66)], view: views.profile },
 }

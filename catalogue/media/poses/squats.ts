@@ -43,11 +43,11 @@ function hackSled({ pelvis, chest }: Skeleton) {
   const behind = (from: Point, rise: number) => moved(moved(from, chest.front, -14), chest.up, rise)
   const shoulderPads = [-15, 15].map((z) =>
     pad(
-      atDepth(behind(chest.centre, 11), z),
-      atDepth(moved(moved(chest.centre, chest.up, 11), chest.front, 6), z),
-      10,
+      atDepth(behind(chest.centre, 9), z),
+      atDepth(moved(moved(chest.centre, chest.up, 9), chest.front, 2), z),
+      9,
       palette.pad,
-      5,
+      4,
     ),
   )
   return [
@@ -76,8 +76,8 @@ export const squatScenes: Scenes = {
   },
   barbell_front_squat: {
     poses: varied([wideStand, uprightSquat], frontRack),
-    props: [barbell(13)],
-    view: [32, 4],
+    props: [barbell(15)],
+    view: [60, 8],
   },
   dumbbell_goblet_squat: { poses: gobletSquat, props: [cuppedDumbbell], view: [36, 8] },
   kettlebell_goblet_squat: { poses: gobletSquat, props: [kettlebell()], view: [76, 8] },
