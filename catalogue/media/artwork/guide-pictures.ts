@@ -19,6 +19,8 @@ const patterns = {
   isolation: ['dumbbell_biceps_curl', tones.violet],
   carry: ['dumbbell_farmers_carry', tones.rose],
   combination: ['kettlebell_swing', tones.sky],
+  jump: ['bodyweight_box_jump', tones.amber],
+  throw: ['weighted_ball_slam', tones.violet],
 } as const
 
 /** The cards cut the top and the bottom off and write over the left half, so what matters stands on the right. */

@@ -12,7 +12,7 @@ const patternPictures = '/img/movement-patterns/'
 const patternCards = '/app-media/ui/movement-pattern-cards/'
 const combinationFile = 'combination.png'
 
-export const movementPatternImageFiles: Readonly<Partial<Record<MovementPattern, string>>> = {
+export const movementPatternImageFiles: Readonly<Record<MovementPattern, string>> = {
   hinge: 'hinge.png',
   squat: 'squat.png',
   horizontal_push: 'horizontal-push.png',
@@ -21,6 +21,10 @@ export const movementPatternImageFiles: Readonly<Partial<Record<MovementPattern,
   vertical_pull: 'vertical-pull.png',
   isolation: 'isolation.png',
   carry: 'carry.png',
+  jump: 'jump.png',
+  bound: 'jump.png',
+  single_leg_hop: 'jump.png',
+  throw: 'throw.png',
   explosive_full_body: combinationFile,
 }
 

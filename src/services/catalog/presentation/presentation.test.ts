@@ -51,7 +51,7 @@ test.each([
   ['an own drill without a picture', { system: false }, '/app-media/ui/free-workout.webp', null, []],
   ['an own cardio drill', { system: false, categoryId: 7 }, null, null, []],
   ['an own hinge', { ...own, movementPattern: 'hinge' }, '/img/movement-patterns/hinge.webp', null, ['BA']],
-  ['an own jump', { ...own, movementPattern: 'jump' }, '/img/movement-patterns/combination.webp', null, ['BA']],
+  ['an own jump', { ...own, movementPattern: 'jump' }, '/img/movement-patterns/jump.webp', null, ['BA']],
 ])('the thumbnail of %s', (_, fields, path, bottomLabel, miniatures) => {
   const drill = normalizeDrill(rawDrill(1, { baseLabelEn: 'Bench  press', ...fields }))
   const thumbnail = resolveDrillThumbnailPresentation({ drill, language: 'en', bodyVariant: 'female_dark' })
