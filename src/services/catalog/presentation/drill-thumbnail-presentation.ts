@@ -89,6 +89,6 @@ export function resolveDrillThumbnailPresentation(subject: ThumbnailSubject): Dr
     bottomLabel: thumbnailCaption(mode, baseText, modifierText),
     variantBadge: false,
     dimImageForText: false,
-    preserveImageBrightness: mode === 'equipment_visual' || mode === 'equipment_initials',
+    preserveImageBrightness: mode === 'equipment_visual',
   }
 }
