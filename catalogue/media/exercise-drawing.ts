@@ -9,10 +9,10 @@ export function sceneOf(exerciseKey: string): Scene {
 }
 
 /** The most telling pose, as large as it fits and in heavy ink, for lists. */
-export function stillDrawing(scene: Scene, size: number): string {
+export function stillDrawing(scene: Scene, size: number, isRound = false): string {
   const position = stillPosition(scene)
-  const { trace, closeUp } = scene
-  const crop = cropAround(scene, trace === undefined ? [position] : [trace, position], closeUp)
+  const { trace, closeUp: above } = scene
+  const crop = cropAround(scene, trace === undefined ? [position] : [trace, position], { above, isRound })
   return drawScene(scene, position, { size, crop, outline: 0.0115, trace })
 }
 

@@ -65,8 +65,9 @@ export function exercisePictures(): MediaSource[] {
       const source = (path: string, render: MediaSource['render']) => ({ path, contentKey: content + path, render })
       const still = (path: string, size: number, quality?: WebpOptions) =>
         source(path, () => renderPicture(stillDrawing(scene, size), quality))
+      const roundStill = () => renderPicture(stillDrawing(scene, sizes.group, true))
       return [
-        ...(index === 0 ? [still(groupPicturePath(group.key), sizes.group)] : []),
+        ...(index === 0 ? [source(groupPicturePath(group.key), roundStill)] : []),
         still(exerciseStillPath(key), sizes.still, stillQuality),
         still(exerciseThumbnailPath(key), sizes.thumbnail),
         ...keyPositions(scene).map((position, frame) =>

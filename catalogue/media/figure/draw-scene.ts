@@ -1,4 +1,4 @@
-import { type Camera, cameraFor, silhouette } from './camera'
+import { type Camera, cameraFor, type Spot, silhouette } from './camera'
 import { palette } from './palette'
 import { partsAt, type Scene, viewOf } from './scene'
 import type { Ball, Part, Solid } from './shapes'
@@ -27,16 +27,47 @@ function boundsOf(balls: readonly Ball[], camera: Camera) {
   return bounds
 }
 
-/** Holds the scene at all these positions. With `above`, the picture's lower edge cuts it at about that height. */
-export function cropAround(scene: Scene, positions: readonly number[], above?: number): Crop {
+/** The smallest one around them all, found by ever shorter steps towards what sticks out. */
+function circleAround(balls: readonly Ball[], camera: Camera) {
+  const spots = balls.map(([centre, radius]) => ({ spot: camera.project(centre), radius }))
+  const circle = { x: 0, y: 0, radius: 0 }
+  for (let step = 1; step <= 150; step++) {
+    circle.radius = 0
+    let outermost: Spot = [circle.x, circle.y]
+    for (const { spot, radius } of spots) {
+      const reach = Math.hypot(spot[0] - circle.x, spot[1] - circle.y) + radius
+      if (reach > circle.radius) [circle.radius, outermost] = [reach, spot]
+    }
+    circle.x += (outermost[0] - circle.x) / (step + 1)
+    circle.y += (outermost[1] - circle.y) / (step + 1)
+  }
+  return circle
+}
+
+export interface Framing {
+  /** The picture's lower edge cuts the scene at about this height. */
+  above?: number
+  /** Lists cut the picture's corners off. */
+  isRound?: boolean
+}
+
+/** Holds the scene at all these positions. */
+export function cropAround(scene: Scene, positions: readonly number[], { above, isRound }: Framing = {}): Crop {
+  const camera = cameraFor(viewOf(scene))
   const parts = positions.flatMap((position) => partsAt(scene, position))
   const framed = parts.flatMap((part) => part.shown ?? ballsOf([part]))
   const shown = above === undefined ? framed : framed.filter(([[, y]]) => y > above)
-  const { left, right, top, bottom } = boundsOf(shown, cameraFor(viewOf(scene)))
+  const { left, right, top, bottom } = boundsOf(shown, camera)
   const height = (above === undefined ? bottom : -above) - top
   const side = Math.max(right - left, height) * 1.14
   const y = above === undefined ? top + (height - side) / 2 : top - side * 0.08
-  return { x: (left + right - side) / 2, y, side, floor: floorShadow(ballsOf(parts.filter((part) => !part.shown))) }
+  const floor = floorShadow(ballsOf(parts.filter((part) => !part.shown)))
+  const circle = isRound && circleAround(shown, camera)
+  if (circle && circle.radius * 2.08 > side) {
+    const radius = circle.radius * 1.04
+    return { x: circle.x - radius, y: circle.y - radius, side: 2 * radius, floor }
+  }
+  return { x: (left + right - side) / 2, y, side, floor }
 }
 
 function floorShadow(balls: readonly Ball[]): Solid {
