@@ -54,14 +54,13 @@ export interface Framing {
 /** Holds the scene at all these positions. */
 export function cropAround(scene: Scene, positions: readonly number[], { above, isRound }: Framing = {}): Crop {
   const camera = cameraFor(viewOf(scene))
-  const parts = positions.flatMap((position) => partsAt(scene, position))
-  const framed = parts.flatMap((part) => part.shown ?? ballsOf([part]))
-  const shown = above === undefined ? framed : framed.filter(([[, y]]) => y > above)
+  const balls = ballsOf(positions.flatMap((position) => partsAt(scene, position)))
+  const shown = above === undefined ? balls : balls.filter(([[, y]]) => y > above)
   const { left, right, top, bottom } = boundsOf(shown, camera)
   const height = (above === undefined ? bottom : -above) - top
   const side = Math.max(right - left, height) * 1.14
   const y = above === undefined ? top + (height - side) / 2 : top - side * 0.08
-  const floor = floorShadow(ballsOf(parts.filter((part) => !part.shown)))
+  const floor = floorShadow(balls)
   const circle = isRound && circleAround(shown, camera)
   if (circle && circle.radius * 2.08 > side) {
     const radius = circle.radius * 1.04

@@ -1,6 +1,6 @@
 import { palette } from './palette'
-import { block, frame, line, type Part, pad, tube } from './shapes'
-import { between, cos, moved, type Place, sin } from './space'
+import { bare, block, frame, line, type Part, pad, solid, tube } from './shapes'
+import { between, cos, moved, type Place, point, sin } from './space'
 
 /** A post from a place down to a foot on the floor. */
 export function stand([x, y, z = 0]: Place): Part[] {
@@ -46,12 +46,22 @@ export function chair(x: number, backAt: 1 | -1): Part[] {
 }
 
 export const box = (from: number, to: number, height: number) => block([from, 0, -24], [to, height, 24])
-/** Its face is at `x`. It goes on behind that, and up out of the picture. */
-export const wall = (x: number, behind: 1 | -1): Part => ({
-  ...block([Math.min(x, x + behind * 200), 0, -14], [Math.max(x, x + behind * 200), 500, 14], palette.shadow),
-  lift: -80,
-  shown: [[[x + behind * 14, 20, 0], 0]],
-})
+
+/** Of blocks, with its face at `x`. */
+export function wall(x: number, behind: 1 | -1, courses = 8): Part {
+  const [thickness, depth, course] = [34, 14, 23]
+  const far = x + behind * thickness
+  const joint = (from: Place, to: Place) => bare(solid(palette.darkSteel, [point(from), 0.7], [point(to), 0.7]))
+  const joints = Array.from({ length: courses }, (_, row) => {
+    const [bottom, top] = [row * course, (row + 1) * course]
+    const middle = x + behind * thickness * (row % 2 ? 0.3 : 0.7)
+    const upright = joint([middle, bottom, depth], [middle, top, depth])
+    return row ? [joint([x, bottom, depth], [far, bottom, depth]), upright] : [upright]
+  })
+  const { layers, anchors } = block([x, 0, -depth], [far, courses * course, depth], palette.steel)
+  return { layers: [...layers, joints.flat()], anchors, lift: -80 }
+}
+
 export const mat = (from: number, to: number, width = 56): Part => ({
   ...pad([from, -1], [to, -1], width, palette.band, 1),
   lift: -200,

@@ -20,8 +20,6 @@ export interface Part {
   anchors: readonly Point[]
   /** Centimetres towards the viewer, for what must cover its neighbour. */
   lift?: number
-  /** What the picture makes room for, when the part may run out of it. */
-  shown?: readonly Ball[]
 }
 
 export const solid = (fill: string, ...balls: Ball[]): Solid => ({ fill, balls })

@@ -133,7 +133,7 @@ export const explosiveScenes: Scenes = {
       { ...uprightSquat, hands: by(24, 0, -4), elbows: [0.2, -1, 0.2] },
       { ...tall, nod: -20, hands: by(22, 54, -4), feet: onToes(13, 36, 0, 19) },
     ],
-    props: [wall(64, 1), thrownBall],
+    props: [wall(64, 1, 10), thrownBall],
     view: [14, 7],
     still: 0.85,
   },

@@ -84,7 +84,7 @@ export const squatScenes: Scenes = {
   bodyweight_squat: { poses: [wideStand, { ...deepSquat, hands: aim(88) }] },
   bodyweight_wall_sit: {
     poses: move({ ...seated, feet: flat(42, 12) }, { root: [0, 79] }, { root: [0, 50], hands: at(28, 62, 14) }),
-    props: [wall(-12, -1)],
+    props: [wall(-12, -1, 6)],
     view: [16, 8],
   },
   lever_leg_press: {
