@@ -38,7 +38,7 @@ function openLogger({ log }: Pick<App, 'log'>, dayId = 'd1') {
       card.updateActiveField('repetitions', repetitions)
       card.updateActiveField('rir', 2)
     },
-    log: logger.setRegistration.registerFromDeck,
+    log: () => logger.setRegistration.registerActiveSet(),
     /** The repetitions of each card that is not logged. */
     cards: () => logger.suggestionValues.liveDeckCards.value.map((open) => open.repetitions),
     /** The repetitions of the sets that the exercise shows as logged. */

@@ -43,7 +43,7 @@ export function useLoggerSurfaces({ hand, loggerDrill, activeEntry, setCorrectio
   const padDragOffsetPx = ref(0)
 
   const editCompletedSet: OpenEditor = (setId, field = activeEntry.defaultField.value) => {
-    activeEntry.closePads()
+    activeEntry.closeKeypad()
     correctionSheet.value?.openEditor(setId, field)
   }
 

@@ -82,7 +82,8 @@ function open(given: ExerciseInHand = {}, day: Partial<TrainingDay> = {}) {
     await nextTick()
     for (const digits of entries) {
       for (const digit of digits) logger?.activeEntry.keypad.padBindings.value.onDigit(digit)
-      await logger?.setRegistration.advanceFromKeypad()
+      void logger?.setRegistration.advanceFromKeypad()
+      await nextTick()
     }
   }
   const openRows = () => logger.loggerRows.visibleRows.value.filter(isOpenRow)
@@ -113,13 +114,21 @@ test('a set is asked for what it lacks, and logged once by a double tap', async 
   logger.enter({ weight: 80 })
   await logger.registerActiveSet()
   await logger.type('8')
-  await logger.registerActiveSet()
-  expect([logger.entryState.rirPadOpen.value, loggedSets()]).toEqual([true, []])
+  const logging = logger.registerActiveSet()
+  expect([logger.effortPrompts.rirPadOpen.value, loggedSets()]).toEqual([true, []])
 
-  await Promise.all([logger.effortPrompts.chooseRir(2), logger.registerActiveSet()])
+  logger.effortPrompts.chooseRir(2)
+  await Promise.all([logging, logger.registerActiveSet()])
   expect(loggedSets()).toMatchObject([{ load: { value: 80, unit: 'kg' }, repetitions: 8, rir: 2, setNumber: 1 }])
   expect(logger.addExercise.mock.lastCall?.[0]).toMatchObject({ prescriptionSnapshot: { steps: { length: 3 } } })
   expect(logger.suggestionValues.completedSets.value[0]?.label).toBe('80 kg × 8 reps')
+})
+
+test('a set that lacks nothing is in the log before the first wait, so the summary is drawn only once', () => {
+  const logger = open()
+  logger.enter({ weight: 80, repetitions: 8, rir: 2 })
+  void logger.registerActiveSet()
+  expect(loggedSets()).toHaveLength(1)
 })
 
 test.each(['is refused', 'throws'])(
@@ -129,12 +138,12 @@ test.each(['is refused', 'throws'])(
     logger.enter({ weight: 80, repetitions: 8, rir: 2 })
     const refusal =
       failure === 'is refused' ? refuseWrites() : logger.addExercise.mockRejectedValueOnce(new Error('broken'))
-    expect(await logger.registerFromDeck()).toBe(false)
+    expect(await logger.registerActiveSet()).toBe(false)
     expect([logger.entryState.loggerMessage.value, loggedSets()]).toEqual([notSaved, []])
     expect(logger.suggestionValues.liveDeckCards.value[0]).toMatchObject({ weight: 80, repetitions: 8, rir: 2 })
 
     refusal.mockRestore()
-    expect(await logger.registerFromDeck()).toBe(true)
+    expect(await logger.registerActiveSet()).toBe(true)
     expect([logger.entryState.loggerMessage.value, loggedSets().length]).toEqual(['', 1])
   },
 )
@@ -142,15 +151,14 @@ test.each(['is refused', 'throws'])(
 test('the deck waits for the question about the load: "Change" logs nothing, "Use anyway" stores the review', async () => {
   const logger = open({ drillCapacity })
   logger.enter({ weight: 100, repetitions: 30, rir: 2 })
-  const changeWeight = vi.fn()
-  const changed = logger.registerFromDeck(changeWeight)
-  await nextTick()
-  logger.cancelLoadSanity()
-  expect([await changed, changeWeight.mock.calls.length, loggedSets()]).toEqual([false, 1, []])
+  const changeValue = vi.fn(() => Promise.resolve(false))
+  const changed = logger.registerActiveSet(changeValue)
+  logger.loadSanity.change()
+  expect([await changed, changeValue.mock.lastCall, loggedSets()]).toEqual([false, ['weight'], []])
 
-  const accepted = logger.registerFromDeck()
-  await nextTick()
-  await Promise.all([logger.continueLoadSanity(), logger.continueLoadSanity()])
+  const accepted = logger.registerActiveSet()
+  logger.loadSanity.useAnyway()
+  logger.loadSanity.useAnyway()
   expect(await accepted).toBe(true)
   expect(logger.addExercise.mock.calls).toMatchObject([
     [{ anomalyReview: { reason: 'far_above_capacity', totalWeightKg: 100, repetitions: 30 } }],
@@ -190,20 +198,21 @@ test('a load that was accepted on the keypad is not asked about again after the 
   logger.activeEntry.selectRowField(logger.loggerRows.activeRow.value)
   await logger.type('100', '30')
   expect(logger.loadSanity.loadSanityInsight.value?.id).toBe('far_above_capacity')
-  await logger.continueLoadSanity()
-  await logger.effortPrompts.chooseRir(2)
-  expect(loggedSets()).toMatchObject([{ repetitions: 30, rir: 2 }])
+  logger.loadSanity.useAnyway()
+  await expect.poll(() => logger.effortPrompts.rirPadOpen.value).toBe(true)
+  logger.effortPrompts.chooseRir(2)
+  await expect.poll(loggedSets).toMatchObject([{ repetitions: 30, rir: 2 }])
 })
 
 test('questions end with their exercise, and its values are there on return', async () => {
   const logger = open({ drillCapacity })
   logger.enter({ weight: 100, repetitions: 30, rir: 2 })
-  const waiting = logger.registerFromDeck()
+  const waiting = logger.registerActiveSet()
   logger.effortPrompts.openRirEstimate()
   await nextTick()
   await goTo(pullUp)
   expect(await waiting).toBe(false)
-  expect([logger.loadSanity.question.value, logger.effortPrompts.isPromptOpen.value]).toEqual([null, false])
+  expect([logger.loadSanity.loadSanityInsight.value, logger.effortPrompts.isPromptOpen.value]).toEqual([null, false])
 
   await goTo(press)
   expect(logger.suggestionValues.liveDeckCards.value[0]).toMatchObject({ weight: 100, repetitions: 30 })
@@ -212,15 +221,19 @@ test('questions end with their exercise, and its values are there on return', as
 
 test('skipping the RIR is explained until the lifter asks not to be told', async () => {
   writeLocalCacheValue(cacheOwnerKey, 'anna')
-  const { enter, effortPrompts } = open({ exercisePrescription: null })
+  const { enter, effortPrompts, registerActiveSet } = open({ exercisePrescription: null })
   enter({ weight: 80, repetitions: 8 })
-  await effortPrompts.requestRirSkip()
+  const first = registerActiveSet()
+  effortPrompts.requestRirSkip()
   expect([effortPrompts.rirSkipExplanationOpen.value, loggedSets()]).toEqual([true, []])
   effortPrompts.rirSkipDontShowAgain.value = true
-  await effortPrompts.confirmRirSkip()
+  effortPrompts.confirmRirSkip()
+  await first
 
   enter({ weight: 80, repetitions: 7 })
-  await effortPrompts.requestRirSkip()
+  const second = registerActiveSet()
+  effortPrompts.requestRirSkip()
+  await second
   expect(loggedSets()).toMatchObject([
     { stopReason: 'skip_rir', setNumber: 1 },
     { stopReason: 'skip_rir', setNumber: 2 },
@@ -233,11 +246,28 @@ test('a first pull-up asks for the body weight and is then logged once, also whe
     testLoggerPrescription({ drillId: pullUp, sourceRevision, remainingWarmupSteps: [] })
   const logger = open({ exercisePrescription: planned('before') }, { ownWeight: { value: 0, unit: 'kg' } })
   logger.enter({ repetitions: 6, rir: 1, addonWeight: 10 })
-  expect([await logger.registerFromDeck(), logger.bodyweightPromptOpen.value]).toEqual([false, true])
+  const unanswered = logger.registerActiveSet()
+  expect(logger.dayBodyweight.isAsked.value).toBe(true)
+  logger.dayBodyweight.reset()
+  expect([await unanswered, loggedSets()]).toEqual([false, []])
 
+  const logging = logger.registerActiveSet()
+  useTrainingLogStore().currentOwnWeight = 80
   logger.hand.exercisePrescription = planned('after')
-  await logger.resumeAfterBodyweight(80)
+  expect(await logging).toBe(true)
   expect(loggedSets()).toMatchObject([{ repetitions: 6, load: { value: 76 }, addonLoad: null }])
+})
+
+test('a set whose exercise is left while the day gets its body weight stays there, entered and not logged', async () => {
+  await goTo(pullUp)
+  useTrainingLogStore().currentOwnWeight = 80
+  const logger = open({}, { ownWeight: { value: 0, unit: 'kg' } })
+  logger.enter({ repetitions: 6, rir: 1 })
+  const logging = logger.registerActiveSet()
+  await goTo(press)
+  expect([await logging, loggedSets()]).toEqual([false, []])
+  await goTo(pullUp)
+  expect(logger.suggestionValues.liveDeckCards.value[0]).toMatchObject({ repetitions: 6, rir: 1 })
 })
 
 test('a clock keeps its set from being logged, and can be stopped after the plan has changed under it', async () => {
@@ -247,11 +277,11 @@ test('a clock keeps its set from being logged, and can be stopped after the plan
   const logger = open({ exercisePrescription: planned('before') })
   expect(logger.card.startDurationTimer(null)).toBe(true)
   logger.activeEntry.changeRowField(logger.openRows()[2] ?? expect.unreachable(), 'second', 20)
-  expect([logger.card.startDurationTimer(null), await logger.registerFromDeck()]).toEqual([false, false])
+  expect([logger.card.startDurationTimer(null), await logger.registerActiveSet()]).toEqual([false, false])
 
   logger.hand.exercisePrescription = planned('after')
   await nextTick()
-  expect([logger.card.finishDurationTimer(75.8), await logger.registerFromDeck()]).toEqual([true, true])
+  expect([logger.card.finishDurationTimer(75.8), await logger.registerActiveSet()]).toEqual([true, true])
   expect(logger.addExercise.mock.lastCall?.[0]).toMatchObject({ minute: 1, second: 15 })
 })
 

@@ -1,4 +1,4 @@
-import { computed, type InjectionKey, inject, onScopeDispose, provide, watch } from 'vue'
+import { computed, type InjectionKey, inject, provide, watch } from 'vue'
 import { useDeckRecord } from './core/use-deck-record'
 import { useEntryState } from './core/use-entry-state'
 import { useLoggerDrafts } from './core/use-logger-drafts'
@@ -8,6 +8,7 @@ import { useEditorBindings } from './editor/use-editor-bindings'
 import { useSetCorrection } from './editor/use-set-correction'
 import { createCardEntry } from './entry/card-entry'
 import { useActiveEntry } from './entry/use-active-entry'
+import { useDayBodyweight } from './entry/use-day-bodyweight'
 import { useEffortPrompts } from './entry/use-effort-prompts'
 import { useLoadSanity } from './entry/use-load-sanity'
 import { useRowActions } from './entry/use-row-actions'
@@ -60,26 +61,18 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
 
   const guidanceCard = useGuidanceCard(sets)
   const setCorrection = useSetCorrection({ ...entry, guidanceCard })
-  const checks = { ...entry, presetOffer, guidanceCard, setCorrection, loadSanity: useLoadSanity(sets) }
+  const loadSanity = useLoadSanity(sets)
+  const effortPrompts = useEffortPrompts({ ...entry, loadSanity })
+  const questions = { loadSanity, effortPrompts, dayBodyweight: useDayBodyweight(sets) }
+  const checks = { ...entry, ...questions, presetOffer, guidanceCard, setCorrection }
   const logging = { ...checks, setRegistration: useSetRegistration(checks) }
-  const effortPrompts = useEffortPrompts(logging)
   const surfaces = useLoggerSurfaces(logging)
 
   /** Closes every pad and question, so that no answer can land in another exercise. The drafts stay. */
   function resetEntry(): void {
-    const { loadSanity, setRegistration, entryState, activeEntry } = logging
-    const pieces = [
-      guidanceCard,
-      setRegistration,
-      loadSanity,
-      effortPrompts,
-      rowActions,
-      activeEntry,
-      presetOffer,
-      setupMenu,
-      entryState,
-    ]
-    for (const piece of pieces) piece.reset()
+    for (const question of Object.values(questions)) question.reset()
+    for (const piece of [guidanceCard, rowActions, entry.activeEntry, presetOffer, setupMenu, entry.entryState])
+      piece.reset()
   }
 
   function openContext(): void {
@@ -87,7 +80,6 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
     sets.loggerDrafts.restore(sets.loggerRows.suggestionsActive.value, sets.loadSetups.weightNotation)
   }
   watch(sets.loggerDrill.contextKey, openContext, { immediate: true })
-  onScopeDispose(logging.setRegistration.reset)
 
   return {
     ...logging,
@@ -96,16 +88,14 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
     setupMenu,
     plateGuide: usePlateGuide(entry),
     goal: useGoalExplanation(sets),
-    effortPrompts,
     ...useEditorBindings(logging),
     surfaces,
     /** A pad, or any dialog or menu. */
     isEntryOverlayOpen: computed(
       () =>
         entry.activeEntry.keypadShown.value ||
-        sets.entryState.rirPadOpen.value ||
         effortPrompts.isPromptOpen.value ||
-        logging.setRegistration.bodyweightPromptOpen.value ||
+        questions.dayBodyweight.isAsked.value ||
         setupMenu.hasOpenSurface.value ||
         presetOffer.selectablePresetOffer.value !== null ||
         surfaces.tableEditing.value,

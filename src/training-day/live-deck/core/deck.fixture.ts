@@ -253,7 +253,7 @@ export function createDeckHost(fields: TestExerciseFields = {}) {
         })
       },
     },
-    setRegistration: { registerFromDeck: () => host.registerActive() } as Partial<SetRegistration> as SetRegistration,
+    setRegistration: { registerActiveSet: () => host.registerActive() } as Partial<SetRegistration> as SetRegistration,
     rowActions: {
       guidanceSaving: ref(false),
       setupControlsOverride: ref(null),

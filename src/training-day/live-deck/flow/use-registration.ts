@@ -48,7 +48,10 @@ export function useRegistration(core: DeckCore) {
 
   async function saveActiveSet(): Promise<boolean> {
     try {
-      return await core.logger.setRegistration.registerFromDeck(() => core.move({ goTo: 'weight' }))
+      return await core.logger.setRegistration.registerActiveSet(async (field) => {
+        if (field === core.loadField.value) core.move({ goTo: 'weight' })
+        return false
+      })
     } catch (error) {
       captureClientError(error, { source: 'live-deck.register' })
       return false

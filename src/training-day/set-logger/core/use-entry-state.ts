@@ -7,7 +7,6 @@ export function useEntryState() {
   const activeDraftId = ref<string | null>(null)
   const activeRowKey = ref<string | null>(null)
   const loggerMessage = ref('')
-  const rirPadOpen = ref(false)
   const editorBusy = ref(false)
 
   function setActiveEntry(draftId: string | null, rowKey: string | null): void {
@@ -18,14 +17,12 @@ export function useEntryState() {
   function reset(): void {
     setActiveEntry(null, null)
     loggerMessage.value = ''
-    rirPadOpen.value = false
   }
 
   return {
     activeDraftId: shallowReadonly(activeDraftId),
     activeRowKey: shallowReadonly(activeRowKey),
     loggerMessage: shallowReadonly(loggerMessage),
-    rirPadOpen: shallowReadonly(rirPadOpen),
     editorBusy: shallowReadonly(editorBusy),
 
     setActiveEntry,
@@ -35,9 +32,6 @@ export function useEntryState() {
     },
     clearLoggerMessage(): void {
       loggerMessage.value = ''
-    },
-    setRirPadOpen(isOpen: boolean): void {
-      rirPadOpen.value = isOpen
     },
     setEditorBusy(isBusy: boolean): void {
       editorBusy.value = isBusy

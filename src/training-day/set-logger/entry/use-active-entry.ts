@@ -13,9 +13,6 @@ import type { LoggerOpenRow, SetLoggerRow } from '../rows/row-types'
 import type { SuggestionValues } from '../suggestions/use-suggestion-values'
 import { buildKeypadFields, fieldSuffixOf, restingFieldView } from './keypad-fields'
 
-/** A field that the keypad or the RIR pad can be opened on. */
-type EntryField = DraftNumericField | 'rir'
-
 export interface ActiveEntryDeps {
   loggerDrill: LoggerDrill
   entryState: EntryState
@@ -66,9 +63,8 @@ function useActiveDraft({ entryState, loggerDrafts, loggerRows }: ActiveEntryDep
   }
 }
 
-/** The keypad and the RIR pad, of which at most one is open. */
-function useEntryPads(deps: ActiveEntryDeps, write: (field: DraftNumericField, value: number | null) => void) {
-  const { loggerDrill, entryState, loadSetups, loggerRows, suggestionValues } = deps
+function useEntryKeypad(deps: ActiveEntryDeps, write: (field: DraftNumericField, value: number | null) => void) {
+  const { loggerDrill, loadSetups, loggerRows, suggestionValues } = deps
   const { prefersTouchNumericEntry } = useTouchNumericLayout()
 
   const fields = computed(() =>
@@ -96,15 +92,9 @@ function useEntryPads(deps: ActiveEntryDeps, write: (field: DraftNumericField, v
 
   /** Waits for the render, before which a keypad that has just got a draft would reset itself. */
   async function focusField(field: DraftNumericField): Promise<void> {
-    entryState.setRirPadOpen(false)
     wantedField = field
     await nextTick()
     if (wantedField === field && loggerRows.activeDraft.value) keypad.selectField(field)
-  }
-
-  function openRirPad(): void {
-    closeKeypad()
-    entryState.setRirPadOpen(true)
   }
 
   return {
@@ -115,12 +105,6 @@ function useEntryPads(deps: ActiveEntryDeps, write: (field: DraftNumericField, v
     keypadShown: computed(() => prefersTouchNumericEntry.value && keypad.showKeyboard.value),
     closeKeypad,
     focusField,
-    openRirPad,
-    /** Closes the keypad and the RIR pad. */
-    closePads(): void {
-      closeKeypad()
-      entryState.setRirPadOpen(false)
-    },
     /** Shows the stored value in place of what was typed; the next digit goes on from it. */
     refreshFieldText: (field: DraftNumericField) => keypad.refreshFieldFromValue(field, false),
   }
@@ -130,22 +114,21 @@ function useEntryPads(deps: ActiveEntryDeps, write: (field: DraftNumericField, v
 export function useActiveEntry(deps: ActiveEntryDeps) {
   const { loggerDrill, entryState, loadSetups, loggerRows, suggestionValues } = deps
   const drafts = useActiveDraft(deps)
-  const pads = useEntryPads(deps, drafts.setActiveDraftField)
+  const pad = useEntryKeypad(deps, drafts.setActiveDraftField)
 
   const isActiveRow = (row: SetLoggerRow) => row.key === loggerRows.activeRow.value?.key
 
   /** Sets are entered in order, but a round's time and distance may be filled in ahead. */
-  function acceptsEntry(row: SetLoggerRow, field: EntryField): boolean {
+  function acceptsEntry(row: SetLoggerRow, field: DraftNumericField): boolean {
     if (isActiveRow(row)) return true
     if (field === 'meter') return loggerDrill.supportsDistance.value
     return (field === 'minute' || field === 'second') && loggerDrill.hasTimedFields.value
   }
 
-  function selectRowField(row: SetLoggerRow | null, field: EntryField = pads.defaultField.value): void {
+  function selectRowField(row: SetLoggerRow | null, field: DraftNumericField = pad.defaultField.value): void {
     if (!row || !acceptsEntry(row, field) || !drafts.ensureRowDraft(row)) return
     entryState.clearLoggerMessage()
-    if (field === 'rir') pads.openRirPad()
-    else void pads.focusField(field)
+    void pad.focusField(field)
   }
 
   function changeRowField(row: SetLoggerRow, field: DraftNumericField, value: number | null): void {
@@ -154,7 +137,7 @@ export function useActiveEntry(deps: ActiveEntryDeps) {
 
   function rowTouchField(row: LoggerOpenRow, field: DraftNumericField): NumericDisplayField<DraftNumericField> {
     if (row.draft && row.draft.draftId === loggerRows.activeDraft.value?.draftId) {
-      return pads.keypad.displayFieldMap.value[field] ?? restingFieldView(field)
+      return pad.keypad.displayFieldMap.value[field] ?? restingFieldView(field)
     }
     return restingFieldView(field, {
       value: suggestionValues.formatEnteredValue(field, row.draft?.values[field] ?? null),
@@ -166,12 +149,12 @@ export function useActiveEntry(deps: ActiveEntryDeps) {
   function applyPlateGuideWeight(value: number): void {
     if (!Number.isFinite(value) || value < 0) return
     drafts.setActiveDraftField(loggerDrill.loadField.value, value)
-    pads.refreshFieldText(loggerDrill.loadField.value)
+    pad.refreshFieldText(loggerDrill.loadField.value)
   }
 
   return {
     ...drafts,
-    ...pads,
+    ...pad,
     isActiveRow,
     selectRowField,
     changeRowField,
@@ -183,6 +166,6 @@ export function useActiveEntry(deps: ActiveEntryDeps) {
       const row = loggerRows.visibleRows.value.find((candidate) => rowDraft(candidate)?.draftId === draftId)
       return row ? suggestionValues.suggestedFieldValue(row) : null
     }),
-    reset: pads.closeKeypad,
+    reset: pad.closeKeypad,
   }
 }

@@ -1,58 +1,46 @@
-import { computed, nextTick, ref } from 'vue'
+import { computed, ref } from 'vue'
 import { dismissRirSkipExplanation, isRirSkipExplanationDismissed } from '@/services/account/concept-intros'
-import type { EntryState } from '../core/use-entry-state'
-import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'
 import type { SetDraftValues } from '../drafts/draft-types'
 import { rowDraft } from '../rows/logger-rows'
 import type { ActiveEntry } from './use-active-entry'
 import type { LoadSanity } from './use-load-sanity'
 import { type EffortAnswer, usePainPrompts } from './use-pain-prompts'
-import type { SetRegistration } from './use-set-registration'
+import { useQuestion } from './use-question'
 
 export interface EffortPromptsDeps {
-  loggerDrill: LoggerDrill
-  entryState: EntryState
   loggerRows: LoggerRows
   activeEntry: ActiveEntry
   loadSanity: LoadSanity
-  setRegistration: SetRegistration
 }
 
-/** The question how hard a set was, and the ways around it. Every answer logs the set. */
-export function useEffortPrompts(deps: EffortPromptsDeps) {
-  const { loggerDrill, entryState, loggerRows, activeEntry, loadSanity, setRegistration } = deps
+export type EffortPrompts = ReturnType<typeof useEffortPrompts>
+
+/** The question how hard the active set was, and the ways around it. */
+export function useEffortPrompts({ loggerRows, activeEntry, loadSanity }: EffortPromptsDeps) {
   /** The guide lies over the estimate. */
-  const step = ref<'estimate' | 'guide' | 'skip-explanation' | null>(null)
+  const question = useQuestion<'rir-pad' | 'estimate' | 'guide' | 'skip-explanation', 'given'>()
+  const step = question.asked
   const rirSkipDontShowAgain = ref(false)
 
-  function goTo(next: typeof step.value): void {
-    entryState.setRirPadOpen(false)
-    step.value = next
-  }
-
-  async function answer({ rir, stopReason, painMuscleGroupIds }: EffortAnswer): Promise<void> {
-    const contextKey = loggerDrill.contextKey.value
-    goTo(null)
-    if (!loggerRows.activeDraft.value) return
+  function answer({ rir, stopReason, painMuscleGroupIds }: EffortAnswer): void {
     activeEntry.setActiveDraftField('stopReason', stopReason)
     activeEntry.setActiveDraftField('painMuscleGroupIds', painMuscleGroupIds)
     activeEntry.setActiveDraftField('rir', rir)
-    await nextTick()
-    if (loggerDrill.contextKey.value === contextKey) await setRegistration.registerActiveSet()
+    question.answer('given')
   }
 
   const skipRir = () => answer({ rir: null, stopReason: 'skip_rir', painMuscleGroupIds: [] })
 
   function backToRirPad(): void {
-    step.value = null
-    activeEntry.openRirPad()
+    step.value = 'rir-pad'
   }
 
   const pain = usePainPrompts({ answer, backToRirPad })
 
   return {
     pain,
+    rirPadOpen: computed(() => step.value === 'rir-pad'),
     rirEstimateOpen: computed(() => step.value === 'estimate' || step.value === 'guide'),
     rirGuideOpen: computed(() => step.value === 'guide'),
     rirSkipExplanationOpen: computed(() => step.value === 'skip-explanation'),
@@ -62,26 +50,35 @@ export function useEffortPrompts(deps: EffortPromptsDeps) {
       loadSanity.unknownRirOfferFor(loggerRows.activeDraft.value ?? rowDraft(loggerRows.activeRow.value)),
     ),
 
+    /** True once the active set has an answer. */
+    async askForEffort(): Promise<boolean> {
+      activeEntry.closeKeypad()
+      return (await question.ask('rir-pad')) === 'given'
+    },
     chooseRir: (rir: number) => answer({ rir, stopReason: null, painMuscleGroupIds: [] }),
     writeComment: (note: SetDraftValues['note']) => activeEntry.setActiveDraftField('note', note),
-    openRirEstimate: () => goTo('estimate'),
-    openRirGuide: () => goTo('guide'),
-    closePrompt: () => goTo(null),
+    openRirEstimate(): void {
+      step.value = 'estimate'
+    },
+    openRirGuide(): void {
+      step.value = 'guide'
+    },
+    closePrompt: () => question.answer(null),
     backToRirPad,
 
-    async requestRirSkip(): Promise<void> {
-      if (isRirSkipExplanationDismissed()) return skipRir()
+    requestRirSkip(): void {
       rirSkipDontShowAgain.value = false
-      goTo('skip-explanation')
+      if (isRirSkipExplanationDismissed()) skipRir()
+      else step.value = 'skip-explanation'
     },
 
-    confirmRirSkip(): Promise<void> {
+    confirmRirSkip(): void {
       if (rirSkipDontShowAgain.value) dismissRirSkipExplanation()
-      return skipRir()
+      skipRir()
     },
 
     reset(): void {
-      step.value = null
+      question.answer(null)
       pain.reset()
     },
   }

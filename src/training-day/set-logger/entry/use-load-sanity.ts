@@ -1,4 +1,4 @@
-import { computed, shallowRef } from 'vue'
+import { computed } from 'vue'
 import type { AnomalyReview } from '@/domain/sets/logged-set'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { DraftLoadField, SetLoggerDraft } from '../drafts/draft-types'
@@ -12,6 +12,7 @@ import {
   plausibilityInputOf,
 } from './load-sanity'
 import { unknownRirOfferOf } from './rir-estimate'
+import { useQuestion } from './use-question'
 
 export interface LoadSanityDeps {
   hand: ExerciseInHand
@@ -31,7 +32,7 @@ export type LoadSanity = ReturnType<typeof useLoadSanity>
 
 /** Holds a set against the lifter's history, and asks once about one that doesn't fit. */
 export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps) {
-  const question = shallowRef<LoadQuestion | null>(null)
+  const question = useQuestion<LoadQuestion, 'use anyway' | 'change'>()
   let acceptedKey: string | null = null
 
   const capacity = () => hand.drillCapacity?.summary ?? null
@@ -69,24 +70,19 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
   }
 
   return {
-    question: computed(() => question.value),
-    loadSanityInsight: computed(() => question.value?.notice ?? null),
+    loadSanityInsight: computed(() => question.asked.value?.notice ?? null),
     openQuestionAbout,
     anomalyReviewFor,
     unknownRirOfferFor: (draft: SetLoggerDraft | null) => unknownRirOfferOf(plausibilityInput(draft), capacity()),
-    ask(asked: LoadQuestion): void {
-      question.value = asked
+    ask: question.ask,
+    useAnyway(): void {
+      acceptedKey = question.asked.value?.key ?? acceptedKey
+      question.answer('use anyway')
     },
-    accept(): void {
-      acceptedKey = question.value?.key ?? acceptedKey
-      question.value = null
-    },
-    dismiss(): void {
-      question.value = null
-    },
+    change: () => question.answer('change'),
     reset(): void {
       acceptedKey = null
-      question.value = null
+      question.answer(null)
     },
   }
 }

@@ -6,7 +6,7 @@ import type { SetDraftValues } from '../drafts/draft-types'
 export type EffortAnswer = Pick<SetDraftValues, 'rir' | 'stopReason' | 'painMuscleGroupIds'>
 
 interface PainPromptsDeps {
-  answer(effort: EffortAnswer): Promise<void>
+  answer(effort: EffortAnswer): void
   backToRirPad(): void
 }
 
@@ -55,16 +55,13 @@ export function usePainPrompts({ answer, backToRirPad }: PainPromptsDeps) {
     },
 
     /** "rest" avoids the area; null saves the set without a word of the pain. */
-    async finishPainStop(choice: 'rest' | null): Promise<void> {
+    finishPainStop(choice: 'rest' | null): void {
       if (choice === 'rest' && !painConsentChecked.value) return
       const painMuscleGroupIds = [...selectedPainMuscleIds.value]
       reset()
-      if (painMuscleGroupIds.length === 0) return backToRirPad()
-      await answer(
-        choice === 'rest'
-          ? { rir: null, stopReason: 'pain', painMuscleGroupIds }
-          : { rir: null, stopReason: 'skip_rir', painMuscleGroupIds: [] },
-      )
+      if (painMuscleGroupIds.length === 0) backToRirPad()
+      else if (choice === 'rest') answer({ rir: null, stopReason: 'pain', painMuscleGroupIds })
+      else answer({ rir: null, stopReason: 'skip_rir', painMuscleGroupIds: [] })
     },
   }
 }

@@ -38,7 +38,7 @@ export function useRowActions(deps: WorkSetCountDeps) {
     takeRowOut(controller, row)
     if (row.draft) entryState.clearLoggerMessage()
     if (row.draft?.draftId === entryState.activeDraftId.value) entryState.clearActiveDraft()
-    activeEntry.closePads()
+    activeEntry.closeKeypad()
   }
 
   /** One more suggested work set, or in free training an empty one. */
@@ -47,7 +47,7 @@ export function useRowActions(deps: WorkSetCountDeps) {
       workSetCount.addExtraWorkSet()
       return
     }
-    activeEntry.closePads()
+    activeEntry.closeKeypad()
     if (activeEntry.addManualDraft()) entryState.clearLoggerMessage()
   }
 

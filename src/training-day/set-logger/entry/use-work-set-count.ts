@@ -68,7 +68,7 @@ function useModeSwitch(deps: WorkSetCountDeps) {
     },
     resetLivePlan: deckRecord.reset,
     onReplaced() {
-      activeEntry.closePads()
+      activeEntry.closeKeypad()
       entryState.clearActiveDraft()
     },
   })
