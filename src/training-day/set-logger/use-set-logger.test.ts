@@ -22,7 +22,7 @@ import type { ExerciseInHand } from './exercise-in-hand'
 import { isOpenRow } from './rows/logger-rows'
 import { type SetLogger, useSetLogger } from './use-set-logger'
 
-const [press, pullUp, plank, dumbbellPress] = [1, 2, 3, 4]
+const [press, pullUp, plank, dumbbellPress, assistedPullUp] = [1, 2, 3, 4, 5]
 const steps = testLoggerPrescription().remainingWorkSteps
 const notSaved = 'The set could not be saved locally. Try again.'
 
@@ -104,6 +104,7 @@ beforeEach(async () => {
       equipmentDetails: [equipmentRow('pull_up_bar')],
     }),
     buildTestDrill({ id: plank, unitId: 5, equipmentDetails: [] }),
+    buildTestDrill({ id: assistedPullUp, loadModifier: 'assisted', percentOwnWeight: 95, equipmentDetails: [] }),
     buildTestDrill({ id: dumbbellPress, defaultEquipmentCount: 2, equipmentDetails: [equipmentRow('dumbbell')] }),
   ]
   await goTo(press)
@@ -163,6 +164,17 @@ test('the deck waits for the question about the load: "Change" logs nothing, "Us
   expect(logger.addExercise.mock.calls).toMatchObject([
     [{ anomalyReview: { reason: 'far_above_capacity', totalWeightKg: 100, repetitions: 30 } }],
   ])
+})
+
+test('help that carries more than the body leads back to the weight, and is told of until it is less', async () => {
+  await goTo(assistedPullUp)
+  const logger = open()
+  logger.enter({ weight: 90, repetitions: 8, rir: 2 })
+  const changeValue = vi.fn(() => Promise.resolve(false))
+  expect([await logger.registerActiveSet(changeValue), changeValue.mock.lastCall]).toEqual([false, ['weight']])
+  expect(logger.entryState.loggerMessage.value).toBe('Check the values in this set.')
+  logger.enter({ weight: 20 })
+  expect([logger.entryState.loggerMessage.value, await logger.registerActiveSet()]).toEqual(['', true])
 })
 
 test('after a break, weight added by hand is judged by the same strength as the body alone', async () => {

@@ -253,7 +253,10 @@ export function createDeckHost(fields: TestExerciseFields = {}) {
         })
       },
     },
-    setRegistration: { registerActiveSet: () => host.registerActive() } as Partial<SetRegistration> as SetRegistration,
+    setRegistration: {
+      acceptsLoad: () => true,
+      registerActiveSet: () => host.registerActive(),
+    } as Partial<SetRegistration> as SetRegistration,
     rowActions: {
       guidanceSaving: ref(false),
       setupControlsOverride: ref(null),

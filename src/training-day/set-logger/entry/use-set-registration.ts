@@ -40,6 +40,18 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
   }))
   const canRegister = (draft: SetLoggerDraft | null) => canRegisterDraft(draft, requirements.value)
 
+  function isLoadPossible({ values }: SetLoggerDraft): boolean {
+    const weight = toLoadValue(values.weight, loadSetups.weightUnit.value)
+    return isPossibleLoad(weight, loggerDrill.loadModel.value, loadSetups.selectedBarSetup.value?.emptyWeight)
+  }
+
+  /** False for a load that nobody can have lifted, which the lifter is told. */
+  function acceptsLoad(draft = loggerRows.activeDraft.value): boolean {
+    const isAccepted = !draft || isLoadPossible(draft)
+    entryState.setLoggerMessage(isAccepted ? '' : translate('drill.setCorrectionInvalidValues'))
+    return isAccepted
+  }
+
   async function openField(field: DraftNumericField | 'rir'): Promise<boolean> {
     if (field === 'rir') return effortPrompts.askForEffort()
     await activeEntry.focusField(field)
@@ -56,6 +68,7 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
   function askNext(draft: SetLoggerDraft, changeValue: ChangeValue): Promise<boolean> | null {
     const missingField = firstMissingField(draft, requirements.value)
     if (missingField) return openField(missingField)
+    if (!acceptsLoad(draft)) return changeValue(loggerDrill.loadField.value)
 
     const doubt = loadSanity.openQuestionAbout(draft)
     if (doubt) return askAboutLoad(doubt, changeValue)
@@ -105,10 +118,7 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
   /** Logs a draft of the set editor, whose load and RIR are not asked about. Null when it was logged, else what to tell. */
   async function registerEditorDraft(draft: SetLoggerDraft): Promise<string | null> {
     loggerDrafts.updateDraftValues(draft.draftId, draft.values)
-    const weight = toLoadValue(draft.values.weight, loadSetups.weightUnit.value)
-    const barWeight = loadSetups.selectedBarSetup.value?.emptyWeight
-    if (!canRegister(draft) || !isPossibleLoad(weight, loggerDrill.loadModel.value, barWeight))
-      return translate('drill.setCorrectionInvalidValues')
+    if (!canRegister(draft) || !isLoadPossible(draft)) return translate('drill.setCorrectionInvalidValues')
     if (loggerRows.editorDrafts.value[0]?.draftId !== draft.draftId) return translate('drill.setLoggerResolveDraft')
 
     entryState.clearLoggerMessage()
@@ -131,5 +141,5 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
     await registerActiveSet()
   }
 
-  return { canRegister, registerActiveSet, registerEditorDraft, advanceFromKeypad }
+  return { canRegister, acceptsLoad, registerActiveSet, registerEditorDraft, advanceFromKeypad }
 }

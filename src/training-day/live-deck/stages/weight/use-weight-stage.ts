@@ -91,6 +91,7 @@ export function useWeightStage(core: DeckCore) {
       if (suggestedWeightChoice.value !== null) entry.writeWeight(suggestedWeightChoice.value)
       return
     }
+    if (!core.logger.setRegistration.acceptsLoad()) return
     core.logger.presetOffer.leaveLoadField(() => core.move('weight-confirmed'))
   }
 
