@@ -52,18 +52,18 @@ test('a saved workout of a closed gym moves, gets another exercise and a longer 
   await expectGoodPage(page)
 
   await button(page, /^Seconds/).click()
-  for (const digit of '75') await button(page, digit).click()
+  for (const digit of '90') await button(page, digit).click()
   await expectGoodPage(page)
   // The system's back button closes the pad, and not the page with its changes.
   await page.goBack()
   await button(page, 'Save').click()
   await heading(page, 'Tuesday').waitFor()
-  await page.getByText('2:15').waitFor()
+  await page.getByText('1:30').waitFor()
   await expectGoodPage(page)
   await expect.poll(savedWorkout).toMatchObject({
     name: 'Tuesday',
     equipmentProfileIds: ['default'],
-    exercises: [{ drillId: benchPress }, { suggestedMinute: 2, suggestedSecond: 15 }, { sets: 2 }],
+    exercises: [{ drillId: benchPress }, { suggestedMinute: 1, suggestedSecond: 30 }, { sets: 2 }],
   })
 
   await chooseInMenu('Edit saved workout')

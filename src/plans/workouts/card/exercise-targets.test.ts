@@ -39,9 +39,13 @@ async function afterTyping(field: TouchFieldName, digits: string, fields: Partia
   }
 }
 
-test('75 seconds at one minute are carried over, and the field shows what is left', async () => {
-  const { text, shown } = await afterTyping('suggestedSecond', '75', { unitId: 5, suggestedMinute: 1 })
-  expect([text, shown?.suggestedMinute?.value, shown?.suggestedSecond?.value]).toEqual(['2:15', '2', '15'])
+test.each([
+  ['90', '1:30', '1', '30'],
+  ['600', '10:00', '10', '0'],
+])('%s typed as the seconds of a minute are %s, of which the field shows the seconds', async (...row) => {
+  const [digits, time, minutes, seconds] = row
+  const { text, shown } = await afterTyping('suggestedSecond', digits, { unitId: 5, suggestedMinute: 1 })
+  expect([text, shown?.suggestedMinute?.value, shown?.suggestedSecond?.value]).toEqual([time, minutes, seconds])
 })
 
 test.each([

@@ -1,6 +1,7 @@
 import { computed } from 'vue'
 import type { TemplateDraftExercise } from '@/domain/plans/template-draft-types'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
+import { timeWithSeconds } from '@/domain/time/entered-time'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import type { MessageKey } from '@/locales/message-types'
@@ -19,6 +20,8 @@ interface TouchFieldRules extends Omit<NumericField, 'id' | 'value'> {
   read: (exercise: SessionTemplateExercise) => number | null
   patchFor: (entered: number | null, exercise: SessionTemplateExercise) => Partial<SessionTemplateExercise>
 }
+
+const maxTargetSeconds = 86_399
 
 const timeOf = (exercise: SessionTemplateExercise) =>
   normalizeMinuteSecond(exercise.suggestedMinute, exercise.suggestedSecond)
@@ -42,14 +45,18 @@ const touchFieldRules: Readonly<Record<TouchFieldName, TouchFieldRules>> = {
     patchFor: (minutes, exercise) => timeTarget(minutes, timeOf(exercise).second),
     placeholder: '0',
     suffix: () => translate('session.templateConditioningMinutesShort'),
-    max: 1439,
+    max: Math.floor(maxTargetSeconds / 60),
   },
   suggestedSecond: {
     read: (exercise) => timeOf(exercise).second,
-    patchFor: (seconds, exercise) => timeTarget(timeOf(exercise).minute, seconds),
+    patchFor(seconds, exercise) {
+      const { minute, second } = timeWithSeconds(timeOf(exercise), seconds, maxTargetSeconds)
+      return timeTarget(minute, second)
+    },
     suffix: () => translate('session.templateConditioningSecondsShort'),
     max: 59,
-    overflowMax: 86_399,
+    overflowMax: maxTargetSeconds,
+    overflowIsWhole: true,
     syncDraftFromModel: true,
   },
 }

@@ -1,6 +1,7 @@
 import { clamp } from '@/domain/basics/numbers'
 import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
 import { isClockInUse, type RoundClock } from '@/domain/sets/typed-set'
+import { timeWithSeconds } from '@/domain/time/entered-time'
 import type { DraftStore } from './draft-store'
 import type {
   DraftField,
@@ -14,7 +15,6 @@ import {
   confirmedValue,
   findSuggestionDraft,
   maxDurationSeconds,
-  timeWithSeconds,
   withDraftField,
   withDraftFields,
 } from './draft-values'
@@ -62,7 +62,7 @@ export function createValueOperations(store: DraftStore) {
         const changed = withDraftField(draft, field, value)
         const { second } = changed.values
         return field === 'second' && (second ?? 0) >= 60
-          ? withDraftFields(changed, timeWithSeconds(draft.values, second))
+          ? withDraftFields(changed, timeWithSeconds(draft.values, second, maxDurationSeconds))
           : changed
       })
     },

@@ -1,9 +1,10 @@
 import { computed, nextTick, ref, shallowRef, watch } from 'vue'
+import { timeWithSeconds } from '@/domain/time/entered-time'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { repsOnly, repsTime, weightReps } from '@/domain/units/unit-ids'
 import { translate } from '@/services/i18n/translate'
 import { confirmableDraftFields, type DraftNumericField, type SetEditDraft } from '../drafts/draft-types'
-import { copyDraftValues, timeWithSeconds } from '../drafts/draft-values'
+import { copyDraftValues, maxDurationSeconds } from '../drafts/draft-values'
 import {
   assembleEditDraft,
   buildLoggedSetEditDraft,
@@ -67,7 +68,7 @@ export function useEditRow(props: EditRowProps, events: EditRowEvents) {
   function setInput<Name extends keyof EditRowInputs>(name: Name, value: EditRowInputs[Name]): void {
     if (inputs.value[name] === value) return
     const changed = { ...inputs.value, [name]: value }
-    const time = name === 'second' && timeWithSeconds(inputs.value, changed.second)
+    const time = name === 'second' && timeWithSeconds(inputs.value, changed.second, maxDurationSeconds)
     state.value = { ...state.value, inputs: { ...changed, ...time } }
     const notation = { weightUnit: weightUnit.value, itemCount: itemCount.value }
     if (props.exercise) keepEdit(props.exercise, baseline.value, inputs.value, notation)

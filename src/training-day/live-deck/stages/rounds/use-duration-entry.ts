@@ -1,6 +1,7 @@
 import { computed, ref, watch } from 'vue'
+import { timeWithSeconds } from '@/domain/time/entered-time'
 import { maxCountdownMinutes, maxCountdownSeconds } from '@/training-day/set-logger/core/view-state'
-import { maxDurationSeconds, timeWithSeconds } from '@/training-day/set-logger/drafts/draft-values'
+import { maxDurationSeconds } from '@/training-day/set-logger/drafts/draft-values'
 import { secondsEntry } from '@/training-day/set-logger/entry/keypad-fields'
 import type { DeckCore } from '../../core/use-deck-core'
 import { useDeckPad } from '../use-deck-pad'
