@@ -6,7 +6,7 @@ import {
   storeLiveDeckChanges,
 } from '@/training-day/set-logger/core/view-state'
 import { buildCompletedSet, buildDeckCard, type TestExerciseFields, testDeckKey } from './core/deck.fixture'
-import { openStages, pass } from './stages/stages.fixture'
+import { openStages, pass, typeOn } from './stages/stages.fixture'
 
 const stored = (key = testDeckKey) => readLiveDeckViewState(key)
 
@@ -212,11 +212,26 @@ describe('logging a set', () => {
 describe('the round logging mode', () => {
   const plank = { supportsLoad: false, trackingMode: 'time_only', previousRoundDurationSeconds: 75 } as const
 
-  test('a typed time starts as the last round’s, and a change of mode clears it', async () => {
+  test('the last round’s time is offered, and is on the card only once the round is logged with it', async () => {
     const deck = await openStages(plank)
     deck.roundModeChoice.selectRoundLoggingMode('manual')
     await pass()
-    expect(deck.host.cards[0]).toMatchObject({ minute: 1, second: 15 })
+    expect([deck.rounds.actualTime.value, deck.host.cards[0]?.confirmedFields]).toEqual(['01:15', []])
+    const [card] = deck.host.cards
+    deck.host.registerActive = () => {
+      expect(deck.host.cards[0]).toMatchObject({ key: card?.key, minute: 1, second: 15 })
+      return deck.logFirstCard()
+    }
+    await deck.press('register-time')
+    expect(deck.host.completedSets).toHaveLength(1)
+  })
+
+  test('a change of mode clears a typed time', async () => {
+    const deck = await openStages(plank, { roundLoggingMode: 'manual' })
+    deck.rounds.openDurationPad('second')
+    await pass()
+    await typeOn(deck.rounds.durationPad, '20')
+    expect(deck.host.cards[0]).toMatchObject({ minute: 1, second: 20 })
     deck.roundModeChoice.selectRoundLoggingMode('countdown')
     deck.roundModeChoice.selectRoundLoggingMode('none')
     await pass()

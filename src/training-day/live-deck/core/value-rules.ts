@@ -72,8 +72,8 @@ export function isDurationConfirmed(card: LiveDeckCard | null): boolean {
   return card?.confirmedFields.some((field) => field === 'minute' || field === 'second') ?? false
 }
 
-export function cardDurationSeconds(card: LiveDeckCard | null): number {
-  return (card?.minute ?? 0) * 60 + (card?.second ?? 0)
+export function durationSecondsIn(time: Pick<LiveDeckCard, 'minute' | 'second'> | null): number {
+  return (time?.minute ?? 0) * 60 + (time?.second ?? 0)
 }
 
 export function deckCardChoices({
@@ -94,7 +94,7 @@ export function deckCardChoices({
     weightChoiceMade: !supportsLoad || (confirmed.includes(loadField) && isWeight),
     repetitionChoiceMade: confirmed.includes('repetitions') && card?.repetitions !== null,
     distanceChoiceMade: confirmed.includes('meter') && card?.meter !== null,
-    durationChoiceMade: isDurationConfirmed(card) && cardDurationSeconds(card) > 0,
+    durationChoiceMade: isDurationConfirmed(card) && durationSecondsIn(card) > 0,
   }
 }
 

@@ -33,7 +33,8 @@ export function useRoundModeChoice(core: DeckCore, rounds: RoundStage) {
     }),
   )
 
-  function prefillRoundDuration() {
+  function offerRoundDuration() {
+    rounds.offeredTime.value = null
     if (!core.isOnStage('duration')) return
     const { countdownMinutes, countdownSeconds } = core.viewState.value
     const time = countdownTimeOf(defaultSeconds.value)
@@ -42,16 +43,14 @@ export function useRoundModeChoice(core: DeckCore, rounds: RoundStage) {
 
     const card = core.activeCard.value
     const isTimeEmpty = card?.minute === null && card.second === null && !core.durationConfirmed.value
-    if (roundMode.value === 'manual' && isTimeEmpty) {
-      core.updateActiveField('minute', time.countdownMinutes)
-      core.updateActiveField('second', time.countdownSeconds)
-    }
+    if (roundMode.value === 'manual' && isTimeEmpty)
+      rounds.offeredTime.value = { minute: time.countdownMinutes, second: time.countdownSeconds }
   }
 
   // The card's key and not its values, or a time that the lifter has just cleared would come back.
   watch(
     [core.liveDeckContextKey, core.cardKey, () => core.isOnStage('duration'), roundMode, defaultSeconds],
-    prefillRoundDuration,
+    offerRoundDuration,
     { immediate: true },
   )
 

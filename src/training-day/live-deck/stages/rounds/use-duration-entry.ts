@@ -1,5 +1,5 @@
-import { computed, ref, watch } from 'vue'
-import { timeWithSeconds } from '@/domain/time/entered-time'
+import { computed, ref, shallowRef, watch } from 'vue'
+import { type EnteredTime, timeWithSeconds } from '@/domain/time/entered-time'
 import { maxCountdownMinutes, maxCountdownSeconds } from '@/training-day/set-logger/core/view-state'
 import { maxDurationSeconds } from '@/training-day/set-logger/drafts/draft-values'
 import { secondsEntry } from '@/training-day/set-logger/entry/keypad-fields'
@@ -14,6 +14,16 @@ export function useDurationEntry(core: DeckCore) {
   const durationPadOpen = ref(false)
   const correction = ref<'actual' | 'countdown-target' | null>(null)
   const isCountdown = computed(() => roundMode.value === 'countdown')
+  /** A time to start typing from. It is on the card only once the lifter changes it or goes on with it. */
+  const offeredTime = shallowRef<EnteredTime | null>(null)
+
+  function takeOfferedTime() {
+    const time = offeredTime.value
+    if (!time) return
+    offeredTime.value = null
+    core.updateActiveField('minute', time.minute)
+    core.updateActiveField('second', time.second)
+  }
 
   const editsCountdown = computed(() => {
     if (!isCountdown.value || core.guidedRoundProtocol.value) return false
@@ -23,12 +33,16 @@ export function useDurationEntry(core: DeckCore) {
   function partOf(field: DurationField) {
     return computed({
       get: () => {
-        if (!editsCountdown.value) return activeCard.value?.[field] ?? null
+        if (!editsCountdown.value) return (offeredTime.value ?? activeCard.value)?.[field] ?? null
         return core.viewState.value[field === 'minute' ? 'countdownMinutes' : 'countdownSeconds']
       },
       set(value) {
         if (deckBusy.value) return
-        if (!editsCountdown.value) return core.updateActiveField(field, value)
+        if (!editsCountdown.value) {
+          takeOfferedTime()
+          core.updateActiveField(field, value)
+          return
+        }
         const { countdownMinutes: minute, countdownSeconds: second } = core.viewState.value
         const time =
           field === 'minute'
@@ -45,7 +59,7 @@ export function useDurationEntry(core: DeckCore) {
   function defaultField(): DurationField {
     const hasMinutes = isCountdown.value
       ? core.viewState.value.countdownMinutes !== null
-      : activeCard.value?.confirmedFields.includes('minute')
+      : offeredTime.value || activeCard.value?.confirmedFields.includes('minute')
     return hasMinutes ? 'second' : 'minute'
   }
 
@@ -102,6 +116,8 @@ export function useDurationEntry(core: DeckCore) {
   watch([core.stage, core.cardKey, core.liveDeckContextKey], closeDurationPad)
 
   return {
+    offeredTime,
+    takeOfferedTime,
     durationPad,
     durationPadOpen,
     durationParts: parts,

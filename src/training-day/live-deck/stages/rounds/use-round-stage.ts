@@ -1,6 +1,6 @@
 import { computed, type Ref } from 'vue'
 import type { DeckCore } from '../../core/use-deck-core'
-import { cardDurationSeconds } from '../../core/value-rules'
+import { durationSecondsIn } from '../../core/value-rules'
 import type { Registration } from '../../flow/use-registration'
 import { isDistanceRoundComplete, isTimedRepetitionsComplete, type RoundEntry, roundTimeText } from './round-rules'
 import { useClockControls } from './use-clock-controls'
@@ -18,11 +18,12 @@ export function useRoundStage(
   const clock = useRoundClock(core)
   const duration = useDurationEntry(core)
   const distance = useDistanceEntry(core)
-  const durationSeconds = computed(() => cardDurationSeconds(activeCard.value))
+  const { offeredTime, takeOfferedTime } = duration
+  const durationSeconds = computed(() => durationSecondsIn(offeredTime.value ?? activeCard.value))
 
   const roundDurationValid = computed(() => {
     const isFullTime = !core.guidedRoundProtocol.value || durationSeconds.value >= (clock.targetSeconds.value ?? 0)
-    return core.cardChoices.value.durationChoiceMade && isFullTime
+    return (offeredTime.value !== null || core.cardChoices.value.durationChoiceMade) && isFullTime
   })
 
   const entry = computed<RoundEntry>(() => ({
@@ -47,6 +48,7 @@ export function useRoundStage(
 
   function continueRoundRepetitions() {
     if (deckBusy.value) return
+    takeOfferedTime()
     duration.closeDurationPad()
     core.freezeSuggestionSnapshot()
     core.move('clock-done')
@@ -58,7 +60,9 @@ export function useRoundStage(
   }
 
   function registerTimeOnlyRound() {
-    if (canRegisterTimeOnlyRound.value) void registerActiveWithSummary()
+    if (!canRegisterTimeOnlyRound.value) return
+    takeOfferedTime()
+    void registerActiveWithSummary()
   }
 
   return {
