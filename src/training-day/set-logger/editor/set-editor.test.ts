@@ -31,7 +31,11 @@ const set = (id: string, setNumber: number, fields: Partial<LoggedSet> = {}) =>
   })
 
 /** The editor on the logger's own bindings, over a log that writes as told and keeps a list of it. */
-function openEditor(initial = [set('a', 1), set('b', 2)], drill = buildTestDrill()) {
+function openEditor(
+  initial = [set('a', 1), set('b', 2)],
+  drill = buildTestDrill(),
+  nextWeight: (weight: number) => number | null = (weight) => weight + 2.5,
+) {
   let sets = initial
   let revision = 0
   const state = {
@@ -84,7 +88,7 @@ function openEditor(initial = [set('a', 1), set('b', 2)], drill = buildTestDrill
         ...core,
         guidanceCard: { onSetDeleted() {} },
       }),
-      suggestionValues: { resolveAdjacentWeights: (value) => ({ previous: null, next: (value ?? 0) + 2.5 }) },
+      suggestionValues: { resolveAdjacentWeights: (value) => ({ previous: null, next: nextWeight(value ?? 0) }) },
       setRegistration: { registerEditorDraft },
     })
     return () => h(SetEditor, { ...editorBindings.value, onSaved: () => state.saved++ })
@@ -132,6 +136,13 @@ test('one Save corrects, deletes and adds, in that order and without an alert', 
   await save()
   expect(state.writes).toEqual(['save b', 'remove a', 'add 82.5 x 6'])
   expect([state.saved, [...state.alerts], numbers('repetitions'), canSave()]).toEqual([1, [''], ['6', '6'], false])
+})
+
+test('a weight steps by halves where the equipment names no next one', async () => {
+  openEditor([set('a', 1)], buildTestDrill(), () => null)
+  await tapButton(/^Weight/)
+  await tapButton('+0,5')
+  expect(numbers('weight')).toEqual(['80,5'])
 })
 
 test('a comment alone sends no load and no setup', async () => {

@@ -87,6 +87,8 @@ export function useEditRowKeypad(props: EditRowProps, row: EditRow) {
       row.weightUnit.value,
       row.itemCount.value,
     )
+    // Where the equipment's weights are in another unit, or unknown, the pad has steps of its own.
+    if (previous === null && next === null) return null
     const labelOf = (weight: number | null) => formatNumber(weight, currentLocale.value) || '–'
     const stepTo = (weight: number | null) => () => {
       if (weight === null) return

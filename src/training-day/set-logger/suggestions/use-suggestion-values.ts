@@ -122,8 +122,8 @@ function useWeightOptions({ hand, loggerDrill, loadSetups }: SuggestionValuesDep
   })
 
   function resolveAdjacentWeights(value: number | null, unit: WeightUnit, itemCount: number): NeighbourLoads {
-    if (hand.manualOptionalLoad || setupUnit(loadSetups.setupInUse.value) !== unit)
-      return { previous: null, next: null }
+    const loadedUnit = setupUnit(loadSetups.setupInUse.value) ?? weightUnit.value
+    if (hand.manualOptionalLoad || loadedUnit !== unit) return { previous: null, next: null }
     return adjacentWeightsOf(value, { ...loggerLoadContext.value, itemCount }, unit)
   }
 
