@@ -1,8 +1,8 @@
 import { palette } from '../figure/palette'
-import { aim } from '../figure/pose'
 import { type MediaSource, svgPicture } from '../media-source'
 import { dottedGround, sheet, shine, sketchAt, slab, sticker, tones } from './pen'
-import { asWoman, facingUs, flexing, inShirt, relaxed, staged } from './staging'
+import { man, onHip, type Person, personSketch, waving, woman } from './people'
+import { asWoman, facingUs, relaxed, staged } from './staging'
 import { diary, symbols } from './symbol-sketches'
 
 /** The end of a barbell. It stays in the middle, since phones cut the sides off and wide screens the top. */
@@ -19,9 +19,7 @@ function loadedBar(plateCount: number, tone: string): string {
   return sheet(560, 400, dottedGround(tone, 28), sketchAt([bar, collar, ...plates], 90, 10, 380))
 }
 
-const lifter = facingUs({ ...flexing, leftHand: aim(0, 0, 38, -42) })
-const portrait = (drawing: string) => sheet(400, 640, drawing)
-const portraitSpot = { x: 200, y: 605, scale: 3.1 }
+const portrait = (person: Person) => sheet(400, 640, sketchAt(personSketch(person, waving(176), onHip), 52, 96, 340))
 
 const twoGrounds = () =>
   sheet(720, 700, dottedGround(tones.sky), `<svg x="360" width="360" height="700">${dottedGround(tones.amber)}</svg>`)
@@ -31,8 +29,8 @@ export function onboardingPictures(): MediaSource[] {
     'onboarding-experience-beginner-pt-popart': loadedBar(1, tones.sky),
     'onboarding-experience-intermediate-pt-popart': loadedBar(2, tones.amber),
     'onboarding-experience-advanced-pt-popart': loadedBar(3, tones.violet),
-    'onboarding-body-variant-male': portrait(inShirt(tones.coral, staged(lifter, portraitSpot))),
-    'onboarding-body-variant-female': portrait(staged(asWoman(lifter), portraitSpot)),
+    'onboarding-body-variant-male': portrait(man),
+    'onboarding-body-variant-female': portrait(woman),
     'onboarding-body-variant-popart-bg': twoGrounds(),
     log_exercise: sticker(diary(3), 320),
     setup_program: sticker(symbols.calendar, 320),

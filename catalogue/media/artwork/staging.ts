@@ -3,10 +3,11 @@ import { cropAround, drawScene } from '../figure/draw-scene'
 import { palette } from '../figure/palette'
 import { aim, flat, type Pose } from '../figure/pose'
 import { type Prop, type Scene, stillPosition, type View, views } from '../figure/scene'
-import { type Part, solid } from '../figure/shapes'
+import { type Ball, bare, type Part, solid } from '../figure/shapes'
 import type { Skeleton } from '../figure/skeleton'
-import { moved } from '../figure/space'
+import { moved, ring } from '../figure/space'
 import { standing } from '../poses/stances'
+import { tones } from './pen'
 
 /** Props with nobody at them. */
 export const furnished = (props: readonly Prop[], view: View = views.angled): Scene => ({
@@ -26,7 +27,6 @@ export const vacated = (exerciseKey: string, change: Partial<Scene> = {}): Scene
 })
 
 export const relaxed: Pose = { ...standing, root: [0, 91], hands: aim(0, 4, 12), feet: flat(0, 15) }
-export const flexing: Pose = { ...relaxed, hands: aim(0, 180, 88, -22) }
 export const facingUs = (from: Pose, to = from): Scene => ({ poses: [from, to], view: views.front })
 
 function ponytail({ head: { centre, up, front, right } }: Skeleton): Part {
@@ -40,7 +40,19 @@ function ponytail({ head: { centre, up, front, right } }: Skeleton): Part {
 }
 
 export const asWoman = (scene: Scene): Scene => ({ ...scene, props: [...(scene.props ?? []), ponytail] })
-export const inShirt = (colour: string, drawing: string) => drawing.replaceAll(palette.shirt, colour)
+
+function headbandAndBeard({ head: { centre, up, front, right } }: Skeleton): Part {
+  const on = (ahead: number, rise: number, aside = 0) =>
+    moved(moved(moved(centre, front, ahead), up, rise), right, aside)
+  const beard = solid(palette.hair, [on(4.4, -7.8, 2), 4.2], [on(4.4, -7.8, -2), 4.2], [on(-1, -4), 3])
+  const smile = solid('#fff', [on(8.6, -7, 2), 0.8], [on(8.6, -7, -2), 0.8], [on(8.4, -8), 0.9])
+  const band = solid(tones.coral, ...ring(on(-0.2, 6), up, 8.8).map((place): Ball => [place, 1.2]))
+  return { layers: [[beard], [{ ...bare(smile), facing: front }], [band]], anchors: [centre], lift: 3 }
+}
+
+/** The coach among the exercises, where everybody is drawn smaller and plainer than in his portrait. */
+export const asCoach = (scene: Scene): Scene =>
+  scene.vacant ? scene : { ...scene, props: [...(scene.props ?? []), headbandAndBeard] }
 
 export interface Spot {
   /** Where on the sheet the middle of the scene meets the floor. */

@@ -1,5 +1,7 @@
+import { faceColours } from '../../brand/coach-portrait'
 import { dottedGround, floorFrom, type Sketch, sheet, sketchAt } from '../artwork/pen'
-import { staged } from '../artwork/staging'
+import { asCoach, type Spot, staged } from '../artwork/staging'
+import { palette } from '../figure/palette'
 import type { Scene } from '../figure/scene'
 import { mix } from '../figure/space'
 
@@ -38,5 +40,8 @@ export const passed = (moments: readonly number[], second: number) =>
 /** Tall phones cut the sides off and the coach's words cover the lower part, so all happens in the upper middle. */
 export const shot = (tone: string, ...things: string[]) =>
   sheet(540, 960, dottedGround(tone, 30), floorFrom(490), ...things)
-export const lifterAt = (scene: Scene, position: number) => staged(scene, { x: 195, y: 530, scale: 2.15, position })
+/** The coach shows it himself. */
+export const coachAt = (scene: Scene, spot: Spot) =>
+  staged(asCoach(scene), spot).replaceAll(palette.hair, faceColours.hair)
+export const lifterAt = (scene: Scene, position: number) => coachAt(scene, { x: 195, y: 530, scale: 2.15, position })
 export const beside = (sketch: Sketch) => sketchAt(sketch, 320, 180, 170)

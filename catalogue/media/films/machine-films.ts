@@ -1,5 +1,4 @@
 import { oval, type Sketch, sketchAt, slab, stroke, tones, transformed } from '../artwork/pen'
-import { staged } from '../artwork/staging'
 import { tick } from '../artwork/symbol-sketches'
 import { sceneOf } from '../exercise-drawing'
 import { backrest, seat, stand } from '../figure/furniture'
@@ -9,12 +8,12 @@ import type { Prop, Scene } from '../figure/scene'
 import { ball, disc, frame, line } from '../figure/shapes'
 import { atDepth, between, moved, type Place, type Point, rightward } from '../figure/space'
 import { bothHands } from '../figure/weights'
-import { type Film, type Key, shareAt, shot, valueAt } from './film'
+import { coachAt, type Film, type Key, shareAt, shot, valueAt } from './film'
 import { numeral } from './numerals'
 import { stackCloseUp, workingStack } from './weight-stack'
 
 const machineAt = (x: number, scene: Scene, position: number) =>
-  staged(scene, { x, y: 530, scale: 2, position, isFixed: true })
+  coachAt(scene, { x, y: 530, scale: 2, position, isFixed: true })
 
 /** The diary's line for the set. */
 function logged(weight: number, isDone: boolean): Sketch {

@@ -1,24 +1,23 @@
 import { clamp } from '@/domain/basics/numbers'
-import { oval, rod, type Sketch, stroke, tilted, tones } from '../artwork/pen'
-import { relaxed, staged } from '../artwork/staging'
+import { oval, rod, type Sketch, sketchAt, stroke, tilted, tones } from '../artwork/pen'
+import { onHip, personSketch, tovi, waving } from '../artwork/people'
+import { relaxed } from '../artwork/staging'
 import { diary } from '../artwork/symbol-sketches'
 import { sceneOf } from '../exercise-drawing'
 import { palette } from '../figure/palette'
-import { aim, flat, type Pose } from '../figure/pose'
+import { flat, type Pose } from '../figure/pose'
 import { type Scene, views } from '../figure/scene'
 import { block, lifted } from '../figure/shapes'
-import { beside, type Film, type Key, lifterAt, passed, shot, valueAt } from './film'
+import { beside, coachAt, type Film, type Key, lifterAt, passed, shot, valueAt } from './film'
 
-const waving = (lean: number): Pose => ({ ...relaxed, leftHand: relaxed.hands, hands: aim(0, 180, 62, lean) })
-const wave: Scene = { poses: [relaxed, waving(22), waving(-14)], view: views.front }
-
+/** How the coach's hand swings. */
 const greeting: Key[] = [
-  [0, 1],
-  [0.35, 2],
-  [0.7, 1],
-  [1.05, 2],
-  [1.4, 1],
-  [1.9, 0],
+  [0, 182],
+  [0.35, 164],
+  [0.7, 182],
+  [1.05, 164],
+  [1.4, 182],
+  [1.8, 176],
 ]
 const squats: Key[] = [
   [2.2, 0],
@@ -34,13 +33,13 @@ export const welcome: Film = {
   seconds: 6.8,
   posterAt: 0,
   frameAt: (second) =>
-    shot(
-      tones.sky,
-      second < 2
-        ? lifterAt(wave, valueAt(greeting, second))
-        : lifterAt(sceneOf('dumbbell_goblet_squat'), valueAt(squats, second)),
-      beside(diary(passed([3.5, 4.8, 6.1], second))),
-    ),
+    second < 2
+      ? shot(tones.sky, sketchAt(personSketch(tovi, waving(valueAt(greeting, second)), onHip), 110, 104, 380))
+      : shot(
+          tones.sky,
+          lifterAt(sceneOf('dumbbell_goblet_squat'), valueAt(squats, second)),
+          beside(diary(passed([3.5, 4.8, 6.1], second))),
+        ),
 }
 
 const onScale: Pose = { ...relaxed, root: [0, 98], feet: flat(0, 11, 7), nod: 14 }
@@ -82,7 +81,7 @@ export const bodyweight: Film = {
   frameAt: (second) =>
     shot(
       tones.amber,
-      staged(weighing, { x: 225, y: 530, scale: 2.15, position: clamp((second - 0.4) * 2.5, 0, 4) }),
+      coachAt(weighing, { x: 225, y: 530, scale: 2.15, position: clamp((second - 0.4) * 2.5, 0, 4) }),
       beside(dial(valueAt(needleSwing, second))),
     ),
 }

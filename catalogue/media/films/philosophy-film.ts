@@ -1,9 +1,8 @@
 import { dottedGround, floorFrom, type Sketch, sheet, sketchAt, slab, tones } from '../artwork/pen'
-import { staged } from '../artwork/staging'
 import { sceneOf } from '../exercise-drawing'
 import { palette } from '../figure/palette'
 import { barbell, onBack } from '../figure/weights'
-import { type Film, shareAt } from './film'
+import { coachAt, type Film, shareAt } from './film'
 
 interface Day {
   start: number
@@ -48,7 +47,7 @@ export const philosophy: Film = {
       960,
       dottedGround(tone, 30),
       floorFrom(590),
-      staged(scene, { x: 182, y: 630, scale: 2, position }),
+      coachAt(scene, { x: 182, y: 630, scale: 2, position }),
       sketchAt(planChart(second), 318, 240, 172),
     )
   },
