@@ -11,6 +11,8 @@ test('a visitor looks at six screens by tap, swipe and key, in the language of t
   const { common, onboarding } = noMessages
   const page = await openPhone('/no/', smallPhone)
   await heading(page, /^Ikke bare logg/).waitFor()
+  const { y = Infinity, height = 0 } = (await page.getByText(noMessages.earlyAccess.open).boundingBox()) ?? {}
+  expect(y + height).toBeLessThan(640)
   await expectGoodPage(page)
 
   await button(page, onboarding.welcome.sneakPeek).click()
