@@ -53,8 +53,12 @@ test.each<[string, Partial<FooterState>, string[]]>([
   ['typed weight', { stage: 'weight', manualWeightEntry: true }, []],
   ['resting', { stage: 'repetitions', largeRestTimerOpen: true }, ['register-reps: Log reps']],
   ['no RIR yet', { stage: 'rir' }, ['(register-rir)']],
-  ['stopwatch', round, ['start-stopwatch: Start timer']],
-  ['countdown of 0', { ...round, roundMode: 'countdown', countdownTargetValid: false }, ['(start-countdown)']],
+  ['stopwatch', round, ['-', '-', 'start-stopwatch: Start timer']],
+  [
+    'countdown of 0',
+    { ...round, roundMode: 'countdown', countdownTargetValid: false },
+    ['-', '-', '(start-countdown)'],
+  ],
   ['counting in', { ...round, countInPhase: 2 }, ['-', '-', 'start-timer-now: Start now']],
   ['"Start!"', { ...round, countInPhase: 'start', clockRunning: true, clockInUse: true }, ['-', '-', '-']],
   [

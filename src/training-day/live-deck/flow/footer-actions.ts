@@ -94,22 +94,29 @@ const secondary = (id: FooterActionId, label: string, disabled = false): Action 
   primary: false,
 })
 
-/** During the count-in the controls keep their places, so that nothing moves when the clock starts. */
-function clockControlActions({ busy, countInPhase, clockRunning, roundMode }: ClockFooterState): Action[] {
-  const isCountingIn = countInPhase !== null
+/** Until the clock runs its controls only keep their places, so that the card doesn't jump when it starts. */
+function clockControls({ busy, countInPhase, clockRunning, clockInUse }: ClockFooterState): Action[] {
+  const isWaiting = countInPhase !== null || !clockInUse
   const control = (id: FooterActionId, label: string): Action => ({
-    ...secondary(id, label, busy || isCountingIn),
+    ...secondary(id, label, busy || isWaiting),
     clockControl: true,
-    reserveSpaceOnly: isCountingIn,
+    reserveSpaceOnly: isWaiting,
   })
-  const hasStarted = countInPhase === 'start'
-  const stopId = roundMode === 'countdown' ? 'stop-countdown' : 'stop-stopwatch'
   return [
     control('reset-clock', translate('drill.liveDeckResetClock')),
     clockRunning
       ? control('pause-clock', translate('drill.liveDeckPauseClock'))
       : control('continue-clock', translate('drill.liveDeckContinueClock')),
-    isCountingIn
+  ]
+}
+
+function runningClockActions(round: ClockFooterState): Action[] {
+  const { busy, countInPhase, roundMode } = round
+  const hasStarted = countInPhase === 'start'
+  const stopId = roundMode === 'countdown' ? 'stop-countdown' : 'stop-stopwatch'
+  return [
+    ...clockControls(round),
+    countInPhase !== null
       ? {
           ...primary('start-timer-now', translate('drill.liveDeckTimerStartNow'), hasStarted),
           reserveSpaceOnly: hasStarted,
@@ -136,17 +143,19 @@ function actionsAfterClock(round: ClockFooterState): Action[] {
 function durationActions(round: ClockFooterState): Action[] {
   if (!round.roundBased) return []
   if (round.roundMode !== 'countdown' && round.roundMode !== 'stopwatch') return actionsAfterClock(round)
-  if (round.clockInUse) return round.guided ? [] : clockControlActions(round)
+  if (round.clockInUse) return round.guided ? [] : runningClockActions(round)
   if (round.guided ? round.roundDurationValid : round.durationConfirmed) return actionsAfterClock(round)
 
   const isBlocked = round.busy || round.durationPadOpen
   if (round.roundMode === 'stopwatch') {
     return [
+      ...clockControls(round),
       primary('start-stopwatch', translate('drill.liveDeckStartStopwatch'), isBlocked || round.correctingDuration),
     ]
   }
   const label = translate(round.guided ? 'drill.liveDeckStageStart' : 'drill.liveDeckStartCountdown')
-  return [primary('start-countdown', label, isBlocked || !round.countdownTargetValid)]
+  const start = primary('start-countdown', label, isBlocked || !round.countdownTargetValid)
+  return round.guided ? [start] : [...clockControls(round), start]
 }
 
 function summaryActions(deck: SummaryFooterState): Action[] {
@@ -180,7 +189,7 @@ function summaryActions(deck: SummaryFooterState): Action[] {
 /** The buttons under the deck. A stage whose keypad or clock carries its own action has none. */
 export function deckFooterActions(deck: FooterState): Action[] {
   if (!deck.isOpen) return []
-  if (deck.countInPhase !== null) return deck.guided ? [] : clockControlActions(deck)
+  if (deck.countInPhase !== null) return deck.guided ? [] : runningClockActions(deck)
   switch (deck.stage) {
     case 'weight':
       return deck.manualWeightEntry

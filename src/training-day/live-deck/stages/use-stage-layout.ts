@@ -31,8 +31,11 @@ export function useStageLayout(
   return {
     goalRow: computed(() => goalRowParts(situation.value)),
     commentsAllowed: computed(() => core.cardKey.value !== null && areCommentsAllowed(situation.value)),
-    /** Unseen, so that the figure does not jump when the count-in ends. */
-    reservesCommentRow: computed(() => situation.value.countingIn && core.timeOnly.value && !situation.value.guided),
+    /** Unseen, so that the figure doesn't jump when the count-in starts or ends. */
+    reservesLinkRow: computed(
+      () =>
+        rounds.isClockUp.value && !situation.value.guided && (core.timeOnly.value || Boolean(core.techniqueCue.value)),
+    ),
     restBarShown: computed(() => showsRestBar(situation.value)),
     techniqueTipsOffered: computed(() => Boolean(core.techniqueCue.value) && offersTechniqueTips(situation.value)),
   }
