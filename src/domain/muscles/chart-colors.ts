@@ -3,8 +3,6 @@ import type { RecoveryStatus } from './recovery'
 
 /** The theme's data colours as plain values, for what blends or draws them. They are the same in both themes. */
 export const chartColors = {
-  chartPositive: '#8ba888',
-  chartDanger: '#f87171',
   chartDangerSoft: '#fb7185',
   chartDangerStrong: '#dc2626',
   chartPossible: '#fb923c',
