@@ -16,10 +16,9 @@ import {
   signInWithPopup,
   type User,
 } from 'firebase/auth'
-import { isOneOf, parseJsonOrNull, recordOrEmpty, textOrNull } from '@/domain/basics/unknown-values'
+import { isOneOf, recordOrEmpty, textOrNull } from '@/domain/basics/unknown-values'
 import { guardNetworkCall } from '@/services/api/network-guard'
 import { buildSettings } from '@/services/build-settings'
-import { readDeviceSetting } from '@/services/cache/device-settings'
 import { publishAuthUserIdentity } from '../auth-user-identity'
 import {
   emailSignInResult,
@@ -31,6 +30,7 @@ import {
 import { installLocalPopupBridge } from './local-popup-bridge'
 import { fetchFromProvider } from './provider-answers'
 import { rememberProviderUid } from './remembered-user'
+import { storedProviderUser } from './stored-user'
 
 const closedPopupCodes = ['auth/popup-closed-by-user', 'auth/cancelled-popup-request']
 
@@ -49,13 +49,7 @@ function connectWebClient(): Auth {
   return auth
 }
 
-/** As the client has stored it. It forgets a user as soon as it learns that the sign-in has ended. */
-function storedIdToken(): string | null {
-  const user = parseJsonOrNull(
-    readDeviceSetting(`firebase:authUser:${buildSettings.identityProvider.apiKey}:[DEFAULT]`),
-  )
-  return textOrNull(recordOrEmpty(recordOrEmpty(user).stsTokenManager).accessToken)
-}
+const storedIdToken = () => textOrNull(recordOrEmpty(storedProviderUser().stsTokenManager).accessToken)
 
 function publishUser(user: User | null): User | null {
   publishAuthUserIdentity(user ? [{ displayName: user.displayName, email: user.email, photoUrl: user.photoURL }] : [])
