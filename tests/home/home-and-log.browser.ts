@@ -27,7 +27,7 @@ test('a new lifter is offered a workout, and the status card keeps the view swip
   expect(await seriousViolations(page)).toEqual([])
   expect(await scrollsSideways(page)).toBe(false)
 
-  await swipe(page.getByText('Previous 7d'), -60)
+  await swipe(page.getByText('Your workouts will appear here'), -60)
   await page.getByText('Almost ready').waitFor()
   await page.reload()
   await button(page, 'View recovery').waitFor()

@@ -2,8 +2,9 @@ import type { Page } from 'playwright-core'
 import { beforeAll, expect, test } from 'vitest'
 import { type Account, createAccount, seedAccount } from '../support/accounts'
 import { expectGoodPage } from '../support/good-page'
-import { button, heading, openSignedIn, waitForTrainingHome } from '../support/lifter'
+import { button, heading, openAsLifter, openSignedIn, waitForTrainingHome } from '../support/lifter'
 import { drag, smallPhone } from '../support/phone'
+import { pushRoute } from '../support/push-route'
 import { letTimePass } from '../support/wall-clock'
 
 const fourDaysMs = 4 * 86_400_000
@@ -43,6 +44,19 @@ test('a swipe turns the load into the recovery in place, and one step back leave
 
   await page.goBack()
   await waitForTrainingHome(page)
+})
+
+test('instead of charts without training, a newcomer finds the way to a first workout', async () => {
+  const { page } = await openAsLifter({ device: smallPhone })
+  await pushRoute(page, '/training/muscle-load')
+  await heading(page, 'No logged load in this period.').waitFor()
+  await button(page, 'Recovery').click()
+  await heading(page, 'Ready – no recent load').waitFor()
+  await expectGoodPage(page)
+  await button(page, 'Start workout').click()
+  await heading(page, "Today's workout").waitFor()
+  await page.goBack()
+  await heading(page, 'Ready – no recent load').waitFor()
 })
 
 test('an activity is compared with the week before', async () => {

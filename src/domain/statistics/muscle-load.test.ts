@@ -37,8 +37,7 @@ test('the last 14 days are split between the halves of the body and shown day by
   ])
 })
 
-test('without load for either half the balance is even', () => {
-  const even = { upperPercent: 50, lowerPercent: 50, strainScore: 0 }
-  expect(buildMuscleLoadBalance([], muscleGroups)).toEqual(even)
-  expect(buildMuscleLoadBalance([scoredDay('2026-03-14', { glutes: 100 })], muscleGroups)).toEqual(even)
+test('without load for either half there is no balance', () => {
+  expect(buildMuscleLoadBalance([], muscleGroups)).toBeNull()
+  expect(buildMuscleLoadBalance([scoredDay('2026-03-14', { glutes: 100 })], muscleGroups)).toBeNull()
 })

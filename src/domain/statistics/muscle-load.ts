@@ -30,11 +30,11 @@ export function recentTrainingDays<Day extends StatsDay>(days: readonly Day[], t
   return days.filter((day) => day.date >= firstDate && isIsoDate(day.date) && dayHasStatsContent(day))
 }
 
-/** How the load is split between upper and lower body. The core belongs to neither. */
+/** How the load is split between upper and lower body, if either had any. The core belongs to neither. */
 export function buildMuscleLoadBalance(
   days: readonly StatsDay[],
   muscleGroups: readonly MuscleGroupRecord[],
-): MuscleLoadBalance {
+): MuscleLoadBalance | null {
   const displayGroups = muscleDisplayGroupMap(muscleGroups)
   const load = { upper_body: 0, lower_body: 0 }
   const muscles = new Set<string>()
@@ -48,11 +48,12 @@ export function buildMuscleLoadBalance(
     strain += positiveOrZero(score.normalizedScore)
   }
   const total = load.upper_body + load.lower_body
-  const upperPercent = total > 0 ? (load.upper_body / total) * 100 : 50
+  if (total === 0) return null
+  const upperPercent = (load.upper_body / total) * 100
   return {
     upperPercent,
     lowerPercent: 100 - upperPercent,
-    strainScore: clamp((strain / (Math.max(1, muscles.size) * fullStrain)) * 100, 0, 100),
+    strainScore: clamp((strain / (muscles.size * fullStrain)) * 100, 0, 100),
   }
 }
 

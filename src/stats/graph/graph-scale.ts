@@ -34,11 +34,11 @@ export interface PlacedValue {
   y: number
 }
 
-/** Spreads the values from edge to edge, the first on the left one. */
+/** Spreads the values from edge to edge, the first on the left one. A single one stands in the middle. */
 export function placeOnLine(values: readonly number[], highest: number, { left, right }: GraphFrame): PlacedValue[] {
-  const step = values.length > 1 ? (right - left) / (values.length - 1) : 0
+  const step = (right - left) / (values.length - 1)
   return values.map((value, index) => ({
-    x: left + index * step,
+    x: values.length > 1 ? left + index * step : (left + right) / 2,
     y: heightOf(value, highest),
   }))
 }
