@@ -9,13 +9,19 @@ export function animatesBetween(from: RouteLocationNormalizedLoaded, to: RouteLo
   return !isWideViewport.value && !prefersReducedMotion()
 }
 
-/** Lays the upper page on the one beneath, or takes it off on the way back. */
-export function pageTransitionAnimation(upperPage: Element, isBack: boolean): Animation {
-  const lifted = { transform: 'translate3d(0, 40px, 0)', opacity: 0 }
-  const inPlace = { transform: 'none', opacity: 1 }
-  return upperPage.animate(isBack ? [inPlace, lifted] : [lifted, inPlace], {
-    duration: pageTransitionMs,
-    easing: 'cubic-bezier(0.36, 0.66, 0.04, 1)',
-    fill: 'both',
-  })
+/**
+ * The upper of the stack's two pages moves like a card on a table: off to the right, or in from there. The one beneath
+ * lies still, and a little darker while it is covered. The upper page's animation comes first.
+ */
+export function slideUpperPage(stack: Element, direction: 'in' | 'off', easing = 'linear'): readonly Animation[] {
+  const animate = (page: Element | null, offFrames: Keyframe[]) =>
+    page?.animate(direction === 'off' ? offFrames : offFrames.toReversed(), {
+      duration: pageTransitionMs,
+      easing,
+      fill: 'both',
+    }) ?? []
+  return [
+    animate(stack.lastElementChild, [{ transform: 'none' }, { transform: 'translate3d(100%, 0, 0)' }]),
+    animate(stack.firstElementChild, [{ opacity: 0.7 }, { opacity: 1 }]),
+  ].flat()
 }

@@ -2,7 +2,7 @@ import { onScopeDispose, type Ref, ref, watch } from 'vue'
 import { useRouter } from 'vue-router'
 import { clamp } from '@/domain/basics/numbers'
 import { prefersReducedMotion } from '@/ui/appearance/reduced-motion'
-import { pageTransitionMs } from './page-transition'
+import { pageTransitionMs, slideUpperPage } from './page-transition'
 
 export const edgeSwipeWidth = 24
 const directionLockDistance = 8
@@ -18,7 +18,7 @@ interface Finger {
 }
 
 export interface EdgeSwipeOptions {
-  /** Its last child is the page that is dragged. */
+  /** Its last child is the page that is dragged, over the one that it uncovers. */
   root: Readonly<Ref<HTMLElement | null>>
   isEnabled: () => boolean
   /** The swipe has taken the page away, so the arrival needs no motion of its own. */
@@ -30,12 +30,12 @@ export function useEdgeSwipe({ root, isEnabled, onArrived }: EdgeSwipeOptions) {
   const router = useRouter()
   const isUncovering = ref(false)
   let finger: Finger | null = null
-  let slide: Animation | undefined
+  let slide: readonly Animation[] = []
   let isGoingBack = false
 
   function reset() {
-    slide?.cancel()
-    slide = undefined
+    for (const animation of slide) animation.cancel()
+    slide = []
     finger = null
     isGoingBack = false
     isUncovering.value = false
@@ -43,32 +43,43 @@ export function useEdgeSwipe({ root, isEnabled, onArrived }: EdgeSwipeOptions) {
 
   function start({ touches, timeStamp }: TouchEvent) {
     const touch = touches[0]
-    if (!touch || touches.length > 1 || touch.clientX > edgeSwipeWidth || slide) return
+    if (!touch || touches.length > 1 || touch.clientX > edgeSwipeWidth || isUncovering.value) return
     finger = { startX: touch.clientX, startY: touch.clientY, x: touch.clientX, time: timeStamp, speed: 0 }
   }
 
-  function liftPage() {
-    const frames = [{ transform: 'none' }, { transform: 'translate3d(100%, 0, 0)' }]
-    slide = root.value?.lastElementChild?.animate(frames, { duration: pageTransitionMs, fill: 'both' })
-    slide?.pause()
-    isUncovering.value = true
+  function followFinger() {
+    if (!finger) return
+    // Played from its very start or end, an animation would rewind.
+    const progress = clamp((finger.x - finger.startX) / window.innerWidth, 0.001, 0.999)
+    for (const animation of slide) animation.currentTime = progress * pageTransitionMs
   }
+
+  // The page behind is drawn by then.
+  watch(
+    isUncovering,
+    (isLifted) => {
+      if (!isLifted || !root.value) return
+      slide = slideUpperPage(root.value, 'off')
+      for (const animation of slide) animation.pause()
+      followFinger()
+    },
+    { flush: 'post' },
+  )
 
   function move(event: TouchEvent) {
     const touch = event.touches[0]
     if (!finger || !touch) return
     const across = touch.clientX - finger.startX
-    if (!slide) {
+    if (!isUncovering.value) {
       const down = Math.abs(touch.clientY - finger.startY)
       if (Math.max(across, down) < directionLockDistance) return
       if (down >= across) return reset()
-      liftPage()
+      isUncovering.value = true
     }
     if (event.cancelable) event.preventDefault()
     const speed = (touch.clientX - finger.x) / Math.max(1, event.timeStamp - finger.time)
     finger = { ...finger, x: touch.clientX, time: event.timeStamp, speed }
-    // Played from its very start or end, an animation would rewind.
-    if (slide) slide.currentTime = clamp(across / window.innerWidth, 0.001, 0.999) * pageTransitionMs
+    followFinger()
   }
 
   function goBack() {
@@ -78,14 +89,17 @@ export function useEdgeSwipe({ root, isEnabled, onArrived }: EdgeSwipeOptions) {
 
   function end({ type }: TouchEvent) {
     if (!finger) return
-    if (!slide) return reset()
+    const [pageSlide] = slide
+    if (!pageSlide) return reset()
     const isPastMiddle = finger.x - finger.startX > window.innerWidth / 2
     const leaves = type === 'touchend' && finger.speed > (isPastMiddle ? -flickSpeed : flickSpeed)
     finger = null
-    slide.onfinish = leaves ? goBack : reset
-    slide.playbackRate = leaves ? 1 : -1
-    if (prefersReducedMotion()) slide.finish()
-    else slide.play()
+    pageSlide.onfinish = leaves ? goBack : reset
+    for (const animation of slide) {
+      animation.playbackRate = leaves ? 1 : -1
+      if (prefersReducedMotion()) animation.finish()
+      else animation.play()
+    }
   }
 
   // A listener that may prevent scrolling makes scrolling wait, so it exists only where the swipe does.

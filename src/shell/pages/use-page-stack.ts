@@ -10,7 +10,7 @@ import { isBypassedByPendingRouteReturn } from '../navigation/pending-return'
 import { type AppRouteName, isRouteNamed } from '../routes/route-names'
 import { readEntryScrollPositions, saveEntryScrollPositions } from './entry-scroll-positions'
 import { takePreview } from './page-preview'
-import { animatesBetween, pageTransitionAnimation } from './page-transition'
+import { animatesBetween, slideUpperPage } from './page-transition'
 import { createRoutePageState, findPageFor, type RoutePageState } from './route-page-state'
 import { useDoubleTapGuard } from './use-double-tap-guard'
 
@@ -128,11 +128,12 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
   watch(
     transition,
     (running, _previous, onCleanup) => {
-      const upperPage = root.value?.lastElementChild
-      if (!running || !upperPage) return
-      const animation = pageTransitionAnimation(upperPage, running.isBack)
-      animation.onfinish = endTransition
-      onCleanup(() => animation.cancel())
+      if (!running || !root.value) return
+      const slide = slideUpperPage(root.value, running.isBack ? 'off' : 'in', 'cubic-bezier(0.36, 0.66, 0.04, 1)')
+      if (slide[0]) slide[0].onfinish = endTransition
+      onCleanup(() => {
+        for (const animation of slide) animation.cancel()
+      })
     },
     { flush: 'post' },
   )
