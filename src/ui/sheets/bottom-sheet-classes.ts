@@ -1,6 +1,7 @@
 /** The looks that every sheet shares, by role. */
 export const bottomSheetClasses = {
   backdrop: 'ui-backdrop',
+  scrim: 'ui-scrim',
   panel: 'ui-sheet',
   desktopBackdrop: 'ui-backdrop-desktop',
   desktopPanel: 'ui-sheet-desktop',
