@@ -53,7 +53,7 @@ test('the graph follows the filter with readable labels, and each page leads bac
   await goOffline(page)
   await pushRoute(page, '/training/stats')
   await page.getByText('Muscle score last 8 weeks').click()
-  await heading(page, 'Muscle group').waitFor()
+  await heading(page, 'Muscle groups').waitFor()
   await expectGoodPage(page)
 
   await button(page, 'Explore history').click()
@@ -75,7 +75,7 @@ test('the graph follows the filter with readable labels, and each page leads bac
     }
   }
   await page.goBack()
-  await heading(page, 'Muscle group').waitFor()
+  await heading(page, 'Muscle groups').waitFor()
   await button(page, 'Go back').click()
   await page.waitForURL('/training/stats')
 
