@@ -37,7 +37,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Personalizado',
   templateWizardCustomBody: 'Empieza de cero y monta tú el entrenamiento.',
   templateWizardCustomEmpty: 'Empieza por añadir los ejercicios que quieras en este entrenamiento.',
-  templateWizardSuggestedEyebrow: 'Entrenamiento sugerido',
+  templateWizardSuggestedEyebrow: 'Entrenamientos sugeridos',
   templateWizardDurationTitle: '¿Cuánto debe durar el entrenamiento?',
   templateWizardDurationBody:
     'El número de ejercicios y series se calcula con el descanso recomendado. Si tienes una hora pero quieres un entrenamiento tranquilo, puedes elegir 45 minutos, por ejemplo.',

@@ -37,7 +37,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Oma harjoitus',
   templateWizardCustomBody: 'Aloita tyhjästä ja kokoa harjoitus itse.',
   templateWizardCustomEmpty: 'Aloita lisäämällä liikkeet, jotka haluat tähän harjoitukseen.',
-  templateWizardSuggestedEyebrow: 'Ehdotettu harjoitus',
+  templateWizardSuggestedEyebrow: 'Ehdotetut harjoitukset',
   templateWizardDurationTitle: 'Kuinka pitkä harjoituksen pitäisi olla?',
   templateWizardDurationBody:
     'Liikkeiden ja sarjojen määrä lasketaan suositellun lepoajan mukaan. Jos haluat kevyen harjoituksen, vaikka aikaa on tunti, voit valita esimerkiksi 45 minuuttia.',

@@ -37,7 +37,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Personnalisé',
   templateWizardCustomBody: 'Partez de zéro et composez la séance vous-même.',
   templateWizardCustomEmpty: 'Commencez par ajouter les exercices que vous voulez dans cette séance.',
-  templateWizardSuggestedEyebrow: 'Séance suggérée',
+  templateWizardSuggestedEyebrow: 'Séances suggérées',
   templateWizardDurationTitle: 'Combien de temps doit durer la séance ?',
   templateWizardDurationBody:
     'Le nombre d’exercices et de séries est calculé à partir du temps de repos recommandé. Si vous voulez une séance tranquille mais disposez d’une heure, vous pouvez par exemple choisir 45 minutes.',

@@ -37,7 +37,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Personalizzato',
   templateWizardCustomBody: "Parti da zero e componi tu l'allenamento.",
   templateWizardCustomEmpty: 'Comincia aggiungendo gli esercizi che vuoi in questo allenamento.',
-  templateWizardSuggestedEyebrow: 'Allenamento suggerito',
+  templateWizardSuggestedEyebrow: 'Allenamenti suggeriti',
   templateWizardDurationTitle: "Quanto deve durare l'allenamento?",
   templateWizardDurationBody:
     "Il numero di esercizi e serie si calcola dal tempo di riposo consigliato. Se vuoi un allenamento facile ma hai un'ora, puoi scegliere ad esempio 45 minuti.",

@@ -37,7 +37,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Eigen training',
   templateWizardCustomBody: 'Begin met niets en stel de training zelf samen.',
   templateWizardCustomEmpty: 'Begin met de oefeningen die je in deze training wilt.',
-  templateWizardSuggestedEyebrow: 'Voorgestelde training',
+  templateWizardSuggestedEyebrow: 'Voorgestelde trainingen',
   templateWizardDurationTitle: 'Hoelang moet de training duren?',
   templateWizardDurationBody:
     'Het aantal oefeningen en sets wordt berekend met de aanbevolen rusttijd. Wil je een rustige training maar heb je een uur, dan kun je bijvoorbeeld 45 minuten kiezen.',

@@ -37,7 +37,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Własny trening',
   templateWizardCustomBody: 'Zacznij od zera i ułóż trening samodzielnie.',
   templateWizardCustomEmpty: 'Zacznij od dodania ćwiczeń, które chcesz mieć w tym treningu.',
-  templateWizardSuggestedEyebrow: 'Proponowany trening',
+  templateWizardSuggestedEyebrow: 'Proponowane treningi',
   templateWizardDurationTitle: 'Jak długi ma być trening?',
   templateWizardDurationBody:
     'Liczbę ćwiczeń i serii obliczamy na podstawie zalecanego odpoczynku. Jeśli masz godzinę, ale chcesz lekkiego treningu, możesz wybrać na przykład 45 minut.',

@@ -37,7 +37,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Personalizado',
   templateWizardCustomBody: 'Comece do zero e monte o treino como quiser.',
   templateWizardCustomEmpty: 'Comece adicionando os exercícios que você quer neste treino.',
-  templateWizardSuggestedEyebrow: 'Treino sugerido',
+  templateWizardSuggestedEyebrow: 'Treinos sugeridos',
   templateWizardDurationTitle: 'Quanto tempo o treino deve durar?',
   templateWizardDurationBody:
     'O número de exercícios e séries é calculado a partir do tempo de descanso recomendado. Se você quer um treino tranquilo e tem uma hora livre, pode escolher 45 minutos, por exemplo.',
