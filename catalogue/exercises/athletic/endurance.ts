@@ -242,7 +242,7 @@ export const endurance = [
         no: {
           desc: 'Staking innendørs, og en måte å trene hjertet på mens slitne bein får fri.',
           steps: [
-            'Stå høyt med håndtakene like over hodet og bøyde albuer.',
+            'Stå rak med håndtakene like over hodet og bøyde albuer.',
             'Legg kroppsvekten på dem ved å bøye i hoften.',
             'Avslutt med hendene forbi lårene, og reis deg igjen.',
           ],

@@ -104,7 +104,7 @@ export const bracing = [
           cue: 'Reach only as far as your lower back stays down.',
         },
         no: {
-          desc: 'Gulvet sier straks fra når ryggen mister posisjonen, og derfor er dette den beste første leksjonen i å stramme kjernen.',
+          desc: 'Gulvet sier straks fra når ryggen mister posisjonen, og derfor er dette den beste første leksjonen i å stramme magen.',
           steps: [
             'Ligg med armene rett opp og knærne bøyd over hoften.',
             'Pust ut mens du senker én arm og motsatt bein.',

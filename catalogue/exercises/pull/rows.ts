@@ -172,7 +172,7 @@ export const rows = [
         no: {
           desc: 'Jevn motstand fra strekk til knip gjør dette til det letteste stedet å lære hvordan det kjennes når ryggen jobber.',
           steps: [
-            'Ta håndtaket og skyv deg bak til du sitter høyt med lett bøyde knær.',
+            'Ta håndtaket og skyv deg bak til du sitter rett i ryggen, med lett bøyde knær.',
             'Trekk det mot navlen mens du samler skulderbladene.',
             'Strekk armene og la skuldrene gli frem.',
           ],

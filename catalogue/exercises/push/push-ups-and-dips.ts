@@ -241,7 +241,7 @@ export const pushUpsAndDips = [
             'Bøy albuene til omtrent rett vinkel.',
             'Press opp. Etter siste repetisjon går du av med én fot om gangen mens puten er øverst.',
           ],
-          cue: 'Hold deg høy mellom skuldrene i stedet for å synke ned i dem.',
+          cue: 'Skyv deg opp fra skuldrene i stedet for å synke ned mellom dem.',
         },
       },
       {

@@ -7,7 +7,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Figur over muskelbelastning',
   muscleLoadBodyFront: 'Foran',
   muscleLoadBodyBack: 'Bak',
-  setEquivalentShort: 'Harde sett',
+  setEquivalentShort: 'harde sett',
   muscleScore8wHeroBody: 'Økter med logget belastning i perioden: {sessions}.',
   muscleScore8wHardSetsShort: 'Harde sett',
   muscleScore8wTrendShort: 'Trend',
@@ -15,7 +15,7 @@ export const hypertrophy = {
   muscleScore8wTopDrillsEmpty: 'Ingen fordeling på øvelser ennå.',
   muscleScore8wHelpTitle: 'Hva viser 8-ukerssiden?',
   muscleScore8wHelpWindowTitle: 'De siste 8 ukene',
-  muscleScore8wHelpWindowBody: 'Totalen er all Muskelscore du har samlet de siste 56 dagene. Hver søyle viser én uke.',
+  muscleScore8wHelpWindowBody: 'Totalen er all muskelscore du har samlet de siste 56 dagene. Hver søyle viser én uke.',
   muscleScore8wHelpMusclesTitle: 'Per muskelgruppe',
   muscleScore8wHelpMusclesBody:
     'Hvert kort viser muskelens score, harde sett og hvor mange økter den ble trent i. Trenden sammenligner de siste 4 ukene med de 4 ukene før.',
@@ -23,7 +23,7 @@ export const hypertrophy = {
   muscleScore8wHelpSetEquivalentBody:
     'Tallet viser hvor mange harde sett treningen din tilsvarer. Et sett på RIR 0–3 teller som 1, et sett på RIR 4–5 som 0,5, og lettere sett teller ikke. Hver muskel får uttelling etter hvor mye øvelsen belaster den.',
   muscleScore8wHelpDrillsTitle: 'Bidrar mest',
-  muscleScore8wHelpDrillsBody: 'Dette er de to øvelsene som ga muskelen mest Muskelscore i perioden.',
+  muscleScore8wHelpDrillsBody: 'Dette er de to øvelsene som ga muskelen mest muskelscore i perioden.',
   muscleLoad7dTitle: 'STATUS 7 DAGER',
   muscleLoad14dTitle: 'Belastningsbalanse',
   muscleLoadTrendTitle: 'Daglig belastning siste 14 dager',
@@ -47,7 +47,7 @@ export const hypertrophy = {
     'Stolpen viser hvordan belastningen de siste 14 dagene fordeler seg på overkropp og underkropp. Jo dypere rødfarge, desto høyere samlet belastning.',
   muscleLoadHelpDailyTitle: 'Belastningsgrafen',
   muscleLoadHelpDailyBody:
-    'Hver søyle viser samlet Muskelscore for én av de siste 14 dagene, så du ser hvordan harde dager og hviledager fordeler seg.',
+    'Hver søyle viser samlet muskelscore for én av de siste 14 dagene, så du ser hvordan harde dager og hviledager fordeler seg.',
   recoveryTitle: 'Restitusjon',
   lastTrainedToday: 'Sist trent i dag',
   lastTrainedYesterday: 'Sist trent i går',

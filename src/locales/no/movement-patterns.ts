@@ -14,7 +14,7 @@ export const movementPatterns = {
   bound: 'Sprang',
   singleLegHop: 'Hink',
   throw: 'Kast',
-  explosiveFullBody: 'Eksplosiv helkropp',
+  explosiveFullBody: 'Eksplosiv fullkropp',
   hingeExplain:
     'Du skyver hoften bak og strekker den ut igjen, med lite bøy i knærne. Eksempler er markløft, rumensk markløft og good morning.',
   squatExplain: 'Du bøyer knær og hofte samtidig og presser deg opp igjen. Eksempler er knebøy, beinpress og utfall.',
@@ -35,7 +35,7 @@ export const movementPatterns = {
   horizontalPullDesc: 'Trekk inn mot kroppen. Trener mest øvre rygg, lats og biceps.',
   verticalPullDesc: 'Trekk ned ovenfra, eller trekk deg selv opp. Trener mest lats og biceps.',
   isolationDesc: 'Beveg ett ledd om gangen, som i bicepscurl eller beinspark.',
-  carryDesc: 'Gå med tung vekt. Trener mest grep, øvre rygg og kjerne.',
+  carryDesc: 'Gå med tung vekt. Trener mest grep, øvre rygg og kjernemuskulatur.',
   jumpDesc: 'Eksplosive hopp i høyden.',
   boundDesc: 'Lange sprang fremover eller sidelengs.',
   singleLegHopDesc: 'Sats og landing på ett bein.',

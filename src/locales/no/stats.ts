@@ -33,7 +33,7 @@ export const stats = {
   trainingAnalysisTitle: 'Treningsanalyse',
   mostInvolvedMuscleGroupsTitle: 'Mest brukte muskelgrupper',
   muscleVolumeAttributionNote: 'Volumet fordeles etter muskelandelene som er registrert for hver øvelse.',
-  muscleScoreRankingNote: 'Gruppene er rangert etter samlet Muskelscore i valgt periode.',
+  muscleScoreRankingNote: 'Gruppene er rangert etter samlet muskelscore i valgt periode.',
   liftedVolumeTitle: 'Løftet volum',
   recordsTitle: 'Personlige rekorder',
   recordsHeaderSubtitle: 'Dine beste løft',

@@ -84,7 +84,7 @@ export const daySummary = {
         session: 'fri økt',
       },
       program_detour: {
-        title: '{session} på en programdag',
+        title: '{session} i stedet for programmet',
         session: 'Fri økt',
       },
       program_partial: {

@@ -53,7 +53,7 @@ export const drillGuide = {
   exerciseFinderAreaLowerBody: 'Mest bein og hofter',
   exerciseFinderAreaWholeBody: 'Hele kroppen',
   exerciseFinderAreaWholeBodyCardio: 'Hele kroppen eller kondisjon',
-  exerciseFinderAreaCore: 'Mage og kjerne',
+  exerciseFinderAreaCore: 'Mage og kjernemuskulatur',
   exerciseFinderAreaCardio: 'Kondisjon og pust',
   exerciseFinderMotionUpperPress: 'Presset fra meg eller over hodet',
   exerciseFinderMotionUpperPull: 'Trakk mot meg eller nedover',

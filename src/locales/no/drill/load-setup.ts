@@ -103,8 +103,8 @@ export const drillLoadSetup = {
   equipmentLoadPlates: 'Vektskiver',
   equipmentLoadAvailableWeights: 'Tilgjengelige vekter',
   equipmentLoadAvailablePlates: 'Tilgjengelige vektskiver',
-  equipmentLoadPlateModeTitle: 'Tilgang på vektskiver',
-  equipmentLoadPlateModeUnlimited: 'Vanlig tilgang',
+  equipmentLoadPlateModeTitle: 'Hvor mange vektskiver finnes?',
+  equipmentLoadPlateModeUnlimited: 'Nok av alle',
   equipmentLoadPlateModeUnlimitedBody:
     'Velg alle skivestørrelsene du har, i kg og lb. Når du logger sett, velger du hvilke skiver forslagene skal bruke.',
   equipmentLoadPlateModeLimited: 'Begrenset antall',

@@ -121,10 +121,10 @@ export const drillSetLogger = {
   scoreHelpLifted: 'Hva du løftet',
   scoreHelpEffort: 'Hvor tungt det var',
   scoreHelpRirBody:
-    'Vekt og repetisjoner alene sier ikke hvor tungt settet var. RIR forteller hvor mange flere repetisjoner du tror du kunne ha tatt med god teknikk. Til sammen blir dette Tovriks Muskelscore.',
+    'Vekt og repetisjoner alene sier ikke hvor tungt settet var. RIR forteller hvor mange flere repetisjoner du tror du kunne ha tatt med god teknikk. Til sammen blir dette Tovriks muskelscore.',
   scoreHelpSameSet: 'Samme vekt og repetisjoner',
-  scoreHelpLower: 'Lavere Muskelscore',
-  scoreHelpHigher: 'Høyere Muskelscore',
+  scoreHelpLower: 'Lavere muskelscore',
+  scoreHelpHigher: 'Høyere muskelscore',
   scoreHelpRecoveryTitle: 'Høyere score er ikke alltid bedre',
   scoreHelpRecoveryBody:
     'Høy score på få sett betyr ikke i seg selv at du trener for hardt. Sett til utmattelse kan likevel kreve mer restitusjon uten å gi tilsvarende mer muskelvekst. Sikt mot anbefalt mengde med kontrollert innsats, ikke mot høyest mulig score.',
