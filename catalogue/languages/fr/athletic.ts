@@ -104,7 +104,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Trouvez une foulée fluide, puis poussez et tirez les poignées mobiles.',
         'Attendez l’arrêt complet des pédales avant de descendre.',
       ],
-      cue: 'Mettez assez de résistance pour que vous meniez la machine, et non l’inverse.',
+      cue: 'Mettez assez de résistance pour que ce soit vous qui entraîniez la machine, et non l’inverse.',
     },
     lever_stair_climb: {
       desc: 'Un escalier sans fin fait monter le pouls sans avoir à courir, et vous prépare bien à la montagne.',

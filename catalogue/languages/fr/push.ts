@@ -271,7 +271,7 @@ export const push: AreaTexts<'push'> = {
         'Pliez les coudes à peu près à angle droit.',
         'Remontez. Pour finir, descendez un pied après l’autre quand le coussin est en haut.',
       ],
-      cue: 'Restez grand, sans vous affaisser entre les épaules.',
+      cue: 'Grandissez-vous au lieu de vous affaisser entre les épaules.',
     },
     weighted_dip: {
       desc: 'Quand douze dips propres sont devenus la routine, une ceinture en refait un exercice de force. Enregistrez seulement le poids ajouté.',

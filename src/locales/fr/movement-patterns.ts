@@ -35,7 +35,7 @@ export const movementPatterns = {
   otherExplain: 'L’exercice mélange plusieurs schémas de mouvement. Exemples : burpees et relevé turc.',
   hingeDesc:
     'Penchez-vous à partir des hanches, le dos droit. Travaille surtout les fessiers, les ischio-jambiers et les lombaires.',
-  squatDesc: 'Pliez les genoux et les hanches, puis relevez-vous. Travaille surtout les quads et les fessiers.',
+  squatDesc: 'Pliez les genoux et les hanches, puis relevez-vous. Travaille surtout les quadriceps et les fessiers.',
   horizontalPushDesc: 'Poussez devant la poitrine. Travaille surtout la poitrine, les épaules et les triceps.',
   verticalPushDesc: 'Poussez au-dessus de la tête. Travaille surtout les épaules et les triceps.',
   horizontalPullDesc: 'Tirez vers le torse. Travaille surtout le haut du dos, les dorsaux et les biceps.',

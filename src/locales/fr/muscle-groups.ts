@@ -10,7 +10,7 @@ export const muscleGroups = {
   biceps: 'Biceps',
   triceps: 'Triceps',
   forearms: 'Avant-bras',
-  quads: 'Quads',
+  quads: 'Quadriceps',
   hamstrings: 'Ischio-jambiers',
   calves: 'Mollets',
   tibialis: 'Tibial',

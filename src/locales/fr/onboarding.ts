@@ -30,7 +30,7 @@ export const onboarding = {
     smallGymName: 'Ma petite salle',
     homeGymName: 'Ma salle à la maison',
     freeWeightsName: 'Mes poids libres',
-    bodyweightName: 'Poids corporel uniquement',
+    bodyweightName: 'Poids du corps uniquement',
     customName: 'Mon équipement',
     moreProfilesTitle: 'Vous entraînez-vous à plusieurs endroits ?',
     moreProfilesBody:

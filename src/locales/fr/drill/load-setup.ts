@@ -130,7 +130,7 @@ export const drillLoadSetup = {
   equipmentLoadSettingsMaximum: 'Poids le plus élevé',
   equipmentLoadSettingsNoMaximum: 'Aucune limite',
   equipmentLoadMaximumTooLow: 'Le poids le plus élevé doit dépasser le poids le plus bas.',
-  equipmentLoadIncrementMissing: 'L’échelon de poids doit être supérieur à zéro.',
+  equipmentLoadIncrementMissing: 'Le palier de poids doit être supérieur à zéro.',
   setLoggerMachineLoadGuidanceMissing: 'Indiquez les poids de la machine pour recevoir les bonnes suggestions.',
   selectableLoadPresetHeading: 'Choisissez les paliers de poids',
   selectableLoadPresetSuggestionTitle: 'Les haltères ont-ils d’autres paliers ?',

@@ -62,7 +62,7 @@ export const sessionPlans = {
   templateKindUpper: 'Haut du corps',
   templateKindUpperBody: 'Poitrine, dos et épaules.',
   templateKindLower: 'Bas du corps',
-  templateKindLowerBody: 'Quads, fessiers et mollets.',
+  templateKindLowerBody: 'Quadriceps, fessiers et mollets.',
   templateKindPush: 'Pousser',
   templateKindPushBody: 'Poitrine, épaules et triceps.',
   templateKindPull: 'Tirer',
