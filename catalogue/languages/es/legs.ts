@@ -147,7 +147,7 @@ export const legs: AreaTexts<'legs'> = {
         'Lleva la cadera hacia atrás con la espalda recta hasta que la parte posterior de las piernas quede tensa.',
         'Aprieta los glúteos para volver a la vertical.',
       ],
-      cue: 'Pinta las piernas con las mancuernas.',
+      cue: 'Baja las mancuernas rozando las piernas, como si las pintaras.',
     },
     bodyweight_single_leg_romanian_deadlift: {
       desc: 'Sobre una pierna, el torso ya es carga suficiente, y la cadera aprende además a mantenerse nivelada.',

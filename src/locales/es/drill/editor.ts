@@ -79,7 +79,7 @@ export const drillEditor = {
   createWizardTrackingTimeDistanceHint: 'Tiempo y metros.',
   createWizardTrackingTimeDistanceFields: 'Tiempo + metros',
   createWizardTrackingWeightDistanceTimeLabel: 'Peso + distancia/tiempo',
-  createWizardTrackingWeightDistanceTimeHint: 'Trineo, paseos y trabajo con carga.',
+  createWizardTrackingWeightDistanceTimeHint: 'Trineo, paseos con carga y similares.',
   createWizardTrackingWeightDistanceTimeFields: 'kg + metros/tiempo',
   createWizardTrackingRepsOnlyLabel: 'Solo repeticiones',
   createWizardTrackingRepsOnlyHint: 'Cuando la carga no importa.',
