@@ -160,7 +160,7 @@ export const arms: AreaTexts<'arms'> = {
       steps: [
         'Prendi la barra al cavo alto e stringi i gomiti ai fianchi.',
         'Spingila in basso fino a distendere del tutto le braccia.',
-        "Lasciala risalire all'altezza del petto, muovendo solo gli avambracci.",
+        "Lasciala risalire all'altezza del petto, con la parte alta delle braccia ferma.",
       ],
       cue: 'Si muovono solo gli avambracci.',
     },

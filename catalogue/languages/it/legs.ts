@@ -147,7 +147,7 @@ export const legs: AreaTexts<'legs'> = {
         'Porta indietro il bacino con la schiena dritta, finché non senti tendere il retro delle gambe.',
         'Contrai i glutei per tornare dritto.',
       ],
-      cue: 'Dipingi le gambe con i manubri.',
+      cue: 'Fai scorrere i manubri lungo le gambe, come un pennello.',
     },
     bodyweight_single_leg_romanian_deadlift: {
       desc: "Su una gamba sola il busto è già un carico sufficiente, e l'anca impara anche a tenere il bacino in piano.",
