@@ -154,7 +154,7 @@ export const push: AreaTexts<'push'> = {
         'Punnerra suoraan ylös ja tuo pää eteen, kun tanko on ohittanut sen.',
         'Laske hallitusti solisluille.',
       ],
-      cue: 'Vie tanko lopuksi jalkaterien keskikohdan päälle nojaamatta taakse.',
+      cue: 'Vie tanko lopuksi jalkaterien keskikohdan yläpuolelle nojaamatta taakse.',
     },
     dumbbell_overhead_press: {
       desc: 'Vaatii vain hieman lattiatilaa, ja voit kääntää kädet siihen kulmaan, josta olkapääsi pitävät eniten.',

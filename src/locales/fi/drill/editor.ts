@@ -77,7 +77,7 @@ export const drillEditor = {
   createWizardTrackingTimeDistanceHint: 'Aika ja metrit.',
   createWizardTrackingTimeDistanceFields: 'Aika + metriä',
   createWizardTrackingWeightDistanceTimeLabel: 'Paino + matka/aika',
-  createWizardTrackingWeightDistanceTimeHint: 'Kelkka, kantaminen, työ kuorman kanssa.',
+  createWizardTrackingWeightDistanceTimeHint: 'Kelkka, kantokävely ja muut liikkeet kuorman kanssa.',
   createWizardTrackingWeightDistanceTimeFields: 'Kg + metriä/aika',
   createWizardTrackingRepsOnlyLabel: 'Vain toistot',
   createWizardTrackingRepsOnlyHint: 'Kun kuormalla ei ole väliä.',

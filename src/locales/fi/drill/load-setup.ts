@@ -130,7 +130,7 @@ export const drillLoadSetup = {
   equipmentLoadSettingsMaximum: 'Suurin paino',
   equipmentLoadSettingsNoMaximum: 'Ei rajaa',
   equipmentLoadMaximumTooLow: 'Suurimman painon täytyy olla suurempi kuin pienimmän.',
-  equipmentLoadIncrementMissing: 'Painoaskeleen täytyy olla yli nolla.',
+  equipmentLoadIncrementMissing: 'Painoaskeleen täytyy olla suurempi kuin nolla.',
   setLoggerMachineLoadGuidanceMissing: 'Syötä koneen painot, niin saat oikeat ehdotukset.',
   selectableLoadPresetHeading: 'Valitse painojen porrastus',
   selectableLoadPresetSuggestionTitle: 'Onko käsipainoilla toinen porrastus?',
