@@ -27,7 +27,7 @@ export const arms: AreaTexts<'arms'> = {
         'Bøj albuerne, til stangen når den øvre del af brystet.',
         'Tæl til to, mens du sænker den.',
       ],
-      cue: 'Må ryggen svinge med, er stangen for tung.',
+      cue: 'Skal ryggen svinge med, er stangen for tung.',
     },
     ez_biceps_curl: {
       desc: 'Knækkene på stangen lader håndleddene ligge lidt på skrå. Det er en lettelse, hvis en lige stang giver ømme underarme.',

@@ -53,7 +53,7 @@ export const push: AreaTexts<'push'> = {
         'Sænk den med kontrol, og pres den op til strakte arme.',
         'Drej krogene på plads igen, før du slipper.',
       ],
-      cue: 'Kniber det i skuldrene, så flyt bænken, ikke albuerne.',
+      cue: 'Klemmer det i skuldrene, så flyt bænken, ikke albuerne.',
     },
     dumbbell_incline_press: {
       desc: 'En favorit, når brystet skal fyldes ud under kravebenene. En lav hældning er nok. Er den stejl, bliver det et skulderpres.',
@@ -316,7 +316,7 @@ export const push: AreaTexts<'push'> = {
         'Løft den ud til siden, til armen er vandret.',
         'Sænk langsomt, gør sættet færdigt, og skift hånd.',
       ],
-      cue: 'Slut sættet, når du må bruge hoften for at få skiven i gang.',
+      cue: 'Slut sættet, når du er nødt til at bruge hoften for at få skiven i gang.',
     },
     dumbbell_front_raise: {
       desc: 'Træner forsiden af skuldrene direkte. Mest nyttig i uger med få pres.',
