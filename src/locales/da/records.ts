@@ -2,7 +2,7 @@ import type { records as english } from '../en/records'
 import type { Translation } from '../message-types'
 
 export const records = {
-  bestRecordsTitle: 'Bedste rekorder',
+  bestRecordsTitle: 'Rekorder pr. øvelse',
   filterPush: 'Pres',
   filterPull: 'Træk',
   filterLegs: 'Ben',

@@ -2,7 +2,7 @@ import type { records as english } from '../en/records'
 import type { Translation } from '../message-types'
 
 export const records = {
-  bestRecordsTitle: 'Ihre Rekorde',
+  bestRecordsTitle: 'Rekorde nach Übung',
   filterPush: 'Drücken',
   filterPull: 'Ziehen',
   filterLegs: 'Beine',

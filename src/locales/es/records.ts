@@ -2,7 +2,7 @@ import type { records as english } from '../en/records'
 import type { Translation } from '../message-types'
 
 export const records = {
-  bestRecordsTitle: 'Mejores récords',
+  bestRecordsTitle: 'Récords por ejercicio',
   filterPush: 'Empuje',
   filterPull: 'Tracción',
   filterLegs: 'Piernas',

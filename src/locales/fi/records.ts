@@ -2,7 +2,7 @@ import type { records as english } from '../en/records'
 import type { Translation } from '../message-types'
 
 export const records = {
-  bestRecordsTitle: 'Parhaat ennätykset',
+  bestRecordsTitle: 'Ennätykset liikkeittäin',
   filterPush: 'Työntö',
   filterPull: 'Veto',
   filterLegs: 'Jalat',

@@ -2,7 +2,7 @@ import type { records as english } from '../en/records'
 import type { Translation } from '../message-types'
 
 export const records = {
-  bestRecordsTitle: 'Meilleurs records',
+  bestRecordsTitle: 'Records par exercice',
   filterPush: 'Pousser',
   filterPull: 'Tirer',
   filterLegs: 'Jambes',

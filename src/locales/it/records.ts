@@ -2,7 +2,7 @@ import type { records as english } from '../en/records'
 import type { Translation } from '../message-types'
 
 export const records = {
-  bestRecordsTitle: 'Migliori record',
+  bestRecordsTitle: 'Record per esercizio',
   filterPush: 'Spinta',
   filterPull: 'Trazione',
   filterLegs: 'Gambe',

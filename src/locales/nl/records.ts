@@ -2,7 +2,7 @@ import type { records as english } from '../en/records'
 import type { Translation } from '../message-types'
 
 export const records = {
-  bestRecordsTitle: 'Beste records',
+  bestRecordsTitle: 'Records per oefening',
   filterPush: 'Duwen',
   filterPull: 'Trekken',
   filterLegs: 'Benen',

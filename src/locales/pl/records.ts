@@ -2,7 +2,7 @@ import type { records as english } from '../en/records'
 import type { Translation } from '../message-types'
 
 export const records = {
-  bestRecordsTitle: 'Najlepsze rekordy',
+  bestRecordsTitle: 'Rekordy według ćwiczeń',
   filterPush: 'Pchanie',
   filterPull: 'Ciągnięcie',
   filterLegs: 'Nogi',

@@ -2,7 +2,7 @@ import type { records as english } from '../en/records'
 import type { Translation } from '../message-types'
 
 export const records = {
-  bestRecordsTitle: 'Melhores recordes',
+  bestRecordsTitle: 'Recordes por exercício',
   filterPush: 'Empurrar',
   filterPull: 'Puxar',
   filterLegs: 'Pernas',

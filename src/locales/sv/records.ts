@@ -2,7 +2,7 @@ import type { records as english } from '../en/records'
 import type { Translation } from '../message-types'
 
 export const records = {
-  bestRecordsTitle: 'Bästa rekord',
+  bestRecordsTitle: 'Rekord per övning',
   filterPush: 'Push',
   filterPull: 'Pull',
   filterLegs: 'Ben',
