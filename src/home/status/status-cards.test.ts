@@ -45,15 +45,15 @@ test.each([
   expect(seen).toEqual(expected)
 })
 
-test('an eased number moves on from where it stands, and stops with its owner', () => {
+test('an eased number begins anew with each target, and stops with its owner', () => {
   vi.useFakeTimers()
   const scope = effectScope()
   scope.run(() => {
     const { value, easeTo } = useEasedNumber(850)
-    easeTo(40)
+    easeTo(40, 0)
     vi.advanceTimersByTime(900)
-    easeTo(70)
     expect(value.value).toBe(40)
+    easeTo(70, 40)
     vi.advanceTimersByTime(430)
     expect(value.value).toBeCloseTo(66, 0)
   })

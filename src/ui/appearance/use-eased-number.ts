@@ -7,7 +7,7 @@ export function useEasedNumber(durationMs: number) {
   const value = ref(0)
   let frame = 0
 
-  function easeTo(target: number, from = value.value): void {
+  function easeTo(target: number, from: number): void {
     cancelAnimationFrame(frame)
     const isStill = from === target || durationMs <= 0 || prefersReducedMotion()
     value.value = isStill ? target : from
