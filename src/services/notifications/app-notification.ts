@@ -47,6 +47,8 @@ export interface AppNotification extends NotificationContent {
   /** Only the latest scheduled dismissal may dismiss it. */
   dismissGeneration?: number
   celebrationPlayed?: boolean
+  /** It is not drawn yet. */
+  isHeldBack?: boolean
 }
 
 export function isCelebration({ type }: Pick<AppNotification, 'type'>): boolean {

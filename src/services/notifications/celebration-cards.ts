@@ -7,6 +7,8 @@ import { recordMessage } from './record-notice-text'
 
 const repeatWindowMs = 30_000
 const recordDurationMs = 5000
+/** Most verdicts come sooner, and the lifter then reads only the one card. */
+const verdictWaitMs = 1000
 const suppressedId = -1
 
 /** The logged set that a record card is about. */
@@ -51,6 +53,7 @@ export const useCelebrationCards = defineStore('celebrationCards', () => {
 
   function restateRecord(notice: AppNotification, status: RecordStatus, duration: number) {
     notice.recordStatus = status
+    notice.isHeldBack = false
     notice.message = recordMessage(status, notice.drillName, notice.recordDetails)
     notices.scheduleDismiss(notice.id, duration)
     notices.playCelebrationFeedback(notice)
@@ -68,12 +71,23 @@ export const useCelebrationCards = defineStore('celebrationCards', () => {
     const { weight, reps, unit, value, setValue, oneRmValue } = details
     const signature = [context?.exerciseId, status, drillName, weight, reps, unit, value, setValue, oneRmValue]
     if (!lastRecord.admit(signature.join('::'))) return suppressedId
-    return notices.show(recordMessage(status, drillName, details), 'record', duration, {
+    const id = notices.show(recordMessage(status, drillName, details), 'record', duration, {
       drillName,
       recordDetails: details,
       recordExerciseId: context?.exerciseId,
       recordStatus: status,
     })
+    if (status === 'possible') holdBack(id)
+    return id
+  }
+
+  function holdBack(id: number) {
+    const notice = notices.notifications.find((candidate) => candidate.id === id)
+    if (!notice) return
+    notice.isHeldBack = true
+    setTimeout(() => {
+      notice.isHeldBack = false
+    }, verdictWaitMs)
   }
 
   function settlePossibleRecord(exerciseId: string, isRecord: boolean) {

@@ -35,12 +35,6 @@ const setLines = ['Squat', '82.5 kg × 10 reps', 'Estimated 1RM 110 kg']
 test.each<[string, Arrange, string[], number]>([
   ['a record', (_, celebrations) => celebrations.showRecord('Squat', set), ['New record!', ...setLines], 10],
   [
-    'a possible record',
-    (_, celebrations) => celebrations.showRecord('Squat', set, 0, { exerciseId: 'a', status: 'possible' }),
-    ['Possible new record', ...setLines],
-    0,
-  ],
-  [
     'a set that was no record',
     (_, celebrations) => celebrations.showRecord('Squat', set, 0, { exerciseId: 'a', status: 'not_record' }),
     ['Great job!', 'An earlier set still holds your record.', ...setLines],
@@ -60,6 +54,22 @@ test.each<[string, Arrange, string[], number]>([
   const { host, lines } = await showing(arrange)
   expect(lines()).toEqual(expectedLines)
   expect(host.querySelectorAll('.spark')).toHaveLength(sparks)
+})
+
+test.each([
+  ['in time', 999, [], ['New record!', ...setLines]],
+  ['late', 1000, ['Possible new record', ...setLines], ['New record!', ...setLines]],
+])('a possible record whose verdict comes %s', async (_, waitMs, linesBefore, linesAfter) => {
+  const { lines } = await showing((_, celebrations) =>
+    celebrations.showRecord('Squat', set, 0, { exerciseId: 'a', status: 'possible' }),
+  )
+  await vi.advanceTimersByTimeAsync(waitMs)
+  expect(lines()).toEqual(linesBefore)
+  useCelebrationCards().settlePossibleRecord('a', true)
+  await nextTick()
+  await vi.dynamicImportSettled()
+  await nextTick()
+  expect(lines()).toEqual(linesAfter)
 })
 
 test("a record's words are set small, with the full stop of an abbreviation", async () => {
