@@ -45,6 +45,8 @@ export interface SetEditorBindings {
 
 /** A row is either a logged set's (`exercise`) or a draft's (`registrationDraft`). */
 export interface EditRowProps {
+  /** The number in front: "2", or "W1" for a warm-up. */
+  marker?: { label: string; look: 'logged' | 'warmup' | 'planned' }
   exercise?: LoggedSet
   registrationDraft?: SetLoggerDraft
   /** For a draft; a logged set has its own, and that also decides about its RIR. */

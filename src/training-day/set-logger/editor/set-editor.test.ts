@@ -4,6 +4,7 @@ import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
+import { warmupRir } from '@/domain/sets/rir-scale'
 import type { SetChanges } from '@/domain/sets/set-change'
 import { dayCopy, daySet } from '@/domain/training-days/training-day.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -143,6 +144,13 @@ test('a weight steps by halves where the equipment names no next one', async () 
   await tapButton(/^Weight/)
   await tapButton('+0,5')
   expect(numbers('weight')).toEqual(['80,5'])
+})
+
+test('warm-ups and work sets are numbered apart, and a new row goes on from the last like it', async () => {
+  openEditor([set('a', 1, { rir: warmupRir }), set('b', 2)])
+  await tapButton('Add set')
+  const rows = [...document.querySelectorAll('[data-touch-set-row]')]
+  expect(rows.map((row) => row.textContent.match(/^W?\d/)?.[0])).toEqual(['W1', '1', '2'])
 })
 
 test('a comment alone sends no load and no setup', async () => {
