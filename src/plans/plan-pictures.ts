@@ -10,8 +10,11 @@ function pictureUrl(name: string, isDark: boolean): string {
 
 // Each picture has the theme's own ground, with nothing on its left 64 %: show it whole in width, without a shade.
 
-/** On a wide screen a card is flatter than its picture, whose figures would lose their heads. */
-export const planPictureClass = 'sm:object-contain sm:object-right'
+/** A wide card is flatter than its picture, whose figures would lose their heads. So there it fills only the right side. */
+const rightSide = 'left-auto w-auto max-w-full mask-l-from-50%'
+export const planPictureClass = `${rightSide} aspect-12/5`
+/** For the narrower picture of a card that shares its row. */
+export const halfPlanPictureClass = `${rightSide} aspect-4/3`
 
 export const programTypePicture = (type: ProgramSplit, isDark: boolean) => pictureUrl(`program-type-${type}`, isDark)
 

@@ -9,6 +9,7 @@ import { screens } from './screens'
 type AppRoute = RouteRecordRaw & { name?: AppRouteName }
 
 const primary = { primary: true }
+const wide = { wide: true }
 
 /** A redirect keeps the query and the hash of the address that led to it. */
 const home = { name: 'training-home' } as const
@@ -43,6 +44,7 @@ const outerRoutes: AppRoute[] = [
     path: '/muscle-map-lab',
     name: 'muscle-map-lab',
     component: screens.MuscleMapLabView,
+    meta: wide,
     beforeEnter: requireOwnerAccount,
   },
   { path: '/muscle-map-editor', redirect: { name: 'muscle-mask-editor' } },
@@ -50,6 +52,7 @@ const outerRoutes: AppRoute[] = [
     path: '/muscle-mask-editor',
     name: 'muscle-mask-editor',
     component: screens.MuscleMaskEditorView,
+    meta: wide,
     beforeEnter: requireOwnerAccount,
   },
   { path: '/training/injuries', redirect: home },
@@ -70,7 +73,7 @@ const workoutRoutes: AppRoute[] = [
     component: screens.NewSessionView,
     props: { historicalEntry: true },
   },
-  { path: 'day/:dayId', name: 'training-day', component: screens.TrainingDayView, props: true },
+  { path: 'day/:dayId', name: 'training-day', component: screens.TrainingDayView, meta: wide, props: true },
   {
     path: 'day/:dayId/drill/:drillId/log',
     name: 'training-day-drill',
@@ -83,12 +86,18 @@ const workoutRoutes: AppRoute[] = [
     component: screens.TrainingDayView,
     props: true,
   },
-  { path: 'summary/:dayId', name: 'training-summary', component: screens.HomeWorkoutSummaryScreen, props: true },
+  {
+    path: 'summary/:dayId',
+    name: 'training-summary',
+    component: screens.HomeWorkoutSummaryScreen,
+    meta: wide,
+    props: true,
+  },
 ]
 
 const drillRoutes: AppRoute[] = [
-  { path: 'drill/select', name: 'training-drill-select', component: screens.TrainingDrillView },
-  { path: 'drill/search', name: 'training-drill-search', component: screens.TrainingDrillView },
+  { path: 'drill/select', name: 'training-drill-select', component: screens.TrainingDrillView, meta: wide },
+  { path: 'drill/search', name: 'training-drill-search', component: screens.TrainingDrillView, meta: wide },
   { path: 'drill/hidden', name: 'training-drill-hidden', component: screens.HiddenDrillsScreen },
   { path: 'drill/:drillId/info', name: 'training-drill-info', component: screens.DrillLandingScreen },
   { path: 'drill/:drillId/preferences', name: 'training-drill-preferences', component: screens.DrillPreferencesScreen },
@@ -100,7 +109,12 @@ const drillRoutes: AppRoute[] = [
   },
   { path: 'drill/:drillId/edit', name: 'training-drill-edit', component: screens.TrainingDrillView, props: true },
   { path: 'equipment', name: 'training-equipment', component: screens.TrainingDrillView },
-  { path: 'equipment/:equipmentProfileId', name: 'training-equipment-detail', component: screens.TrainingDrillView },
+  {
+    path: 'equipment/:equipmentProfileId',
+    name: 'training-equipment-detail',
+    component: screens.TrainingDrillView,
+    meta: wide,
+  },
   { path: 'exercise-guide', name: 'training-exercise-guide', component: screens.ExerciseGuideScreen },
 ]
 
@@ -109,15 +123,23 @@ const statisticsRoutes: AppRoute[] = [
     path: 'graph',
     name: 'training-graph',
     component: screens.TrainingGraphScreen,
+    meta: wide,
     props: { initialMetric: 'muscle-score' },
   },
   {
     path: 'lifted-volume',
     name: 'training-lifted-volume',
     component: screens.TrainingGraphScreen,
+    meta: wide,
     props: { initialMetric: 'volume' },
   },
-  { path: 'muscle-load', name: 'training-muscle-load', component: screens.MuscleStatusScreen, props: { view: 'load' } },
+  {
+    path: 'muscle-load',
+    name: 'training-muscle-load',
+    component: screens.MuscleStatusScreen,
+    meta: wide,
+    props: { view: 'load' },
+  },
   {
     path: 'activity-status/:category',
     name: 'training-activity-status',
@@ -125,13 +147,34 @@ const statisticsRoutes: AppRoute[] = [
     props: true,
     beforeEnter: requireActivityCategory,
   },
-  { path: 'most-trained', name: 'training-most-trained', component: screens.MostTrainedLandingScreen },
-  { path: 'exercise-progress', name: 'training-exercise-progress', component: screens.ExerciseProgressLandingScreen },
-  { path: 'muscle-score-8w', name: 'training-muscle-score-8w', component: screens.MuscleScoreEightWeeksScreen },
-  { path: 'recovery', name: 'training-recovery', component: screens.MuscleStatusScreen, props: { view: 'recovery' } },
-  { path: 'records', name: 'training-records', component: screens.RecordsScreen },
-  { path: 'body', name: 'training-body', component: screens.BodyMetricsScreen },
-  { path: 'body/weight/graph', name: 'training-body-weight-graph', component: screens.BodyweightGraphScreen },
+  { path: 'most-trained', name: 'training-most-trained', component: screens.MostTrainedLandingScreen, meta: wide },
+  {
+    path: 'exercise-progress',
+    name: 'training-exercise-progress',
+    component: screens.ExerciseProgressLandingScreen,
+    meta: wide,
+  },
+  {
+    path: 'muscle-score-8w',
+    name: 'training-muscle-score-8w',
+    component: screens.MuscleScoreEightWeeksScreen,
+    meta: wide,
+  },
+  {
+    path: 'recovery',
+    name: 'training-recovery',
+    component: screens.MuscleStatusScreen,
+    meta: wide,
+    props: { view: 'recovery' },
+  },
+  { path: 'records', name: 'training-records', component: screens.RecordsScreen, meta: wide },
+  { path: 'body', name: 'training-body', component: screens.BodyMetricsScreen, meta: wide },
+  {
+    path: 'body/weight/graph',
+    name: 'training-body-weight-graph',
+    component: screens.BodyweightGraphScreen,
+    meta: wide,
+  },
 ]
 
 const planRoutes: AppRoute[] = [

@@ -6,6 +6,8 @@ declare module 'vue-router' {
     training?: boolean
     /** One of the three tabs. */
     primary?: boolean
+    /** Its content stands in two columns where the screen is wide. */
+    wide?: boolean
   }
 }
 

@@ -1,8 +1,8 @@
 import { type ComputedRef, computed, inject } from 'vue'
 import { routeLocationKey } from 'vue-router'
 
-/** Training pages other than the primary tabs take the wide frame on large screens. */
+/** On large screens a page is as wide as its one column, unless its route asks for the room of two. */
 export function useWideFrame(): ComputedRef<boolean> {
   const route = inject(routeLocationKey, null)
-  return computed(() => Boolean(route?.meta.training) && !route?.meta.primary)
+  return computed(() => Boolean(route?.meta.wide))
 }
