@@ -11,7 +11,7 @@ function pictureUrl(name: string, isDark: boolean): string {
 // Each picture has the theme's own ground, with nothing on its left 64 %: show it whole in width, without a shade.
 
 /** A wide card is flatter than its picture, whose figures would lose their heads. So there it fills only the right side. */
-const rightSide = 'left-auto w-auto max-w-full mask-l-from-50%'
+const rightSide = 'left-auto w-auto max-w-full mask-l-from-50% large-text:object-left'
 export const planPictureClass = `${rightSide} aspect-12/5`
 /** For the narrower picture of a card that shares its row. */
 export const halfPlanPictureClass = `${rightSide} aspect-4/3`

@@ -20,6 +20,16 @@ async function expectRoomForAll(page: Page) {
   expect([await cutLabels(page), await scrollsSideways(page)]).toEqual([[], false])
 }
 
+/** Nobody has to scroll the card for its figure. */
+async function expectWeightInSight(page: Page) {
+  const [figureEnd, cardEnd] = await deckStage(page, 'weight').evaluate((stage) =>
+    ['.deck-hero .fig', '.deck-card'].map(
+      (part) => stage.querySelector(part)?.getBoundingClientRect().bottom ?? Number.NaN,
+    ),
+  )
+  expect(figureEnd).toBeLessThanOrEqual(Number(cardEnd))
+}
+
 // A phone enlarges the text alone, and a browser's font size all lengths with it.
 test.each([
   ['by the phone', '-webkit-text-size-adjust: 200%'],
@@ -40,6 +50,7 @@ test.each([
   await button(page, 'Start exercise without warm-up').click()
   await deckStage(page, 'weight').waitFor()
   await expectRoomForAll(page)
+  await expectWeightInSight(page)
   await chooseWeight(page)
   await page.locator('[data-touch-keyboard]').waitFor()
   await expectRoomForAll(page)
