@@ -117,13 +117,15 @@ describe('picking', () => {
     expect(pickedIds({ ...input, favoriteDrillIds: [1] })).toEqual([1])
   })
 
-  const rested = recoveryOf({ chest: 'recovered', lats: 'recovered', quads: 'recovered' })
+  const restedBut = (muscle: string) =>
+    recoveryOf({ chest: 'recovered', lats: 'recovered', quads: 'recovered', [muscle]: 'possible' })
   test.each<[string, (number | null)[], Partial<SuggestionInput>, number[]]>([
     ['after two weeks', [14, 13], {}, [curl.id]],
     ['the one that waited longest', [15, 20], {}, [lifts.extension.id]],
     ['before all the one never trained', [null, 27], {}, [curl.id]],
     ['and the next after four weeks, should the lifter always skip the first', [null, 28], {}, [5, 6]],
     ['also when no RIR tells of recovery', [14, 13], { recoverySummary: null }, [curl.id]],
+    ['not while it is tired', [14, 13], { recoverySummary: restedBut('biceps') }, []],
     ['not in the first workout after a long break', [28, 28], { drillHistory: withLoads(1, 2, 4, 5, 6) }, []],
     ['not before', [13, 13], {}, []],
   ])('a neglected muscle gets a drill of its own: %s', (_, daysAgo, input, drillIds) => {
@@ -131,8 +133,11 @@ describe('picking', () => {
       ...withLoads(1, 2, 4).map((history) => ({ ...history, lastUsedDaysAgo: 3 })),
       ...daysAgo.map((days, index) => ({ drillId: 5 + index, lastUsedDaysAgo: days })),
     ]
-    const drills = [bench, squat, lifts.row, curl, lifts.extension]
-    const picked = pickedIds({ drills, drillHistory, recoverySummary: rested, targetExerciseCount: 3, ...input })
+    // The tired glutes only help.
+    const helpedCurl = { ...curl, muscleGroups: [...curl.muscleGroups, muscleRow(glutes, 40, 'secondary')] }
+    const drills = [bench, squat, lifts.row, helpedCurl, lifts.extension]
+    const recoverySummary = restedBut('glutes')
+    const picked = pickedIds({ drills, drillHistory, recoverySummary, targetExerciseCount: 3, ...input })
     expect(picked.filter((id) => id === curl.id || id === lifts.extension.id)).toEqual(drillIds)
   })
 

@@ -12,17 +12,25 @@ interface Wait {
   days: number
 }
 
-/** The best candidate for each large muscle that has waited two weeks, the longest wait first. */
+/**
+ * The best candidate for each large muscle that has waited two weeks and is recovered, the longest wait first. What helps
+ * it may still be tired: the forearms of Tuesday's wrist curls don't put Thursday's biceps curls off for another week.
+ */
 function candidatesForNeglected(
   candidates: readonly SuggestionCandidate[],
-  { daysWaited, muscleModel }: SuggestionCriteria,
+  { daysWaited, muscleModel, recoveryMap }: SuggestionCriteria,
 ): Wait[] {
+  const isNeglected = (id: number, days: number) => {
+    const muscle = muscleModel[id]
+    if (days < neglectedAfterDays || muscle?.stimulusAreaRole !== 'primary_area') return false
+    return (recoveryMap.get(muscle.muscleKey)?.recoveryStatus ?? 'allowed') === 'allowed'
+  }
   const served = new Set<number>()
   const waits: Wait[] = []
   for (const candidate of candidates) {
     for (const id of mainMuscleGroupIds(candidate.drill)) {
       const days = daysWaited.get(id) ?? Infinity
-      if (served.has(id) || days < neglectedAfterDays || muscleModel[id]?.stimulusAreaRole !== 'primary_area') continue
+      if (served.has(id) || !isNeglected(id, days)) continue
       served.add(id)
       waits.push({ candidate, days })
     }
@@ -40,8 +48,7 @@ export function findForNeglectedMuscles(
   criteria: SuggestionCriteria,
 ): SuggestionCandidate[] {
   if (!criteria.isInTraining) return []
-  const allowed = candidates.filter(({ recoveryStatus }) => recoveryStatus === 'allowed')
-  const [longest, ...others] = candidatesForNeglected(allowed, criteria)
+  const [longest, ...others] = candidatesForNeglected(candidates, criteria)
   const overdue = others.find(({ days }) => days >= overdueAfterDays && days < Infinity)
   return [longest, overdue].filter(isPresent).map(({ candidate }) => candidate)
 }
