@@ -300,13 +300,26 @@ describe('the steps as sets are logged', () => {
     expect(enteredLoads(next?.load)).toEqual([75, 75, 75])
   })
 
+  test.each([
+    ['the usual range', 10, [8, 12]],
+    ['a narrow one around what is possible', 5, [4, 6]],
+    ['a higher one', 18, [16, 20]],
+  ])('without a planned load, the next set asks for %s', (_, repetitions, range) => {
+    const [next] = prescriptionFixture({
+      drill: pullUp,
+      source: freeSource({ sets: 3 }),
+      currentDayExercises: [observedSet(1, { load: inKg(80), repetitions, rir: 2 })],
+    }).remainingWorkSteps
+    expect([next?.repMin, next?.repMax]).toEqual(range)
+  })
+
   test('without capacity a free set has the usual range of the exercise, unless it asks for fewer or more', () => {
     const source = freeSource({ setTargets: setTargetsOf([3, 75, 75], [10, 75, 75], [20, 40, 40]) })
     const ranges = prescriptionFixture({ source }).remainingWorkSteps.map(({ repMin, repMax }) => [repMin, repMax])
     expect(ranges).toEqual([
-      [3, 3],
+      [2, 4],
       [8, 12],
-      [20, 20],
+      [18, 22],
     ])
   })
 
@@ -399,6 +412,7 @@ describe('the steps as sets are logged', () => {
     ],
     ['leaves the rest to a harder set', {}, [easy, { load: inKg(120), repetitions: 6, rir: 0 }], [100, 8, 12]],
     ['gives more repetitions at the end of a stack', { drill: stack }, [easy], [100, 16, 20]],
+    ['gives two more if that is what it has proven', { drill: stack }, [{ ...easy, repetitions: 6 }], [100, 10, 14]],
     ['is a warm-up at a lower weight', {}, [{ ...easy, load: inKg(95) }], [100, 8, 12]],
     ['is a warm-up with half the repetitions', {}, [{ ...easy, repetitions: 4 }], [100, 8, 12]],
     ['proves nothing where no load was planned', { source: freeSource() }, [easy], [null, 8, 12]],
@@ -418,7 +432,7 @@ describe('the steps as sets are logged', () => {
       source: programSource({ nextSuggestedWeight: null, nextRepMin: 15, nextRepMax: 20 }),
       currentDayExercises: [observedSet(1, { load: inKg(80), repetitions: 30, rir: 10 })],
     }).remainingWorkSteps
-    expect([next?.repMin, next?.repMax]).toEqual([27, 30])
+    expect([next?.repMin, next?.repMax]).toEqual([25, 30])
   })
 
   const doubted = { load: inKg(100), repetitions: 30, anomalyReview: doubtOf(100, 30) }

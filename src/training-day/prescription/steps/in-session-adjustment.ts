@@ -17,11 +17,8 @@ import type { DayObservation, ExercisePrescriptionInput, PrescriptionSource } fr
 import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
 import { isSameLoadWindow } from '../targets/equipment-fit'
 import { completeRirRange } from '../targets/planned-exercise'
-import { usualRepRange } from './step-rep-ranges'
+import { equipmentSlackReps, rangeForRepetitions, usualRepRange } from './step-rep-ranges'
 import type { TodaysStrength } from './todays-strength'
-
-/** The nearest load that can be made may cost a repetition. */
-const equipmentSlackReps = 1
 
 type StepSuggestion = Omit<RepLoadSuggestion, 'repetitions' | 'loadDisplay'>
 
@@ -143,11 +140,6 @@ function recentreLoad(load: LoadTarget | null, suggestion: StepSuggestion, loadi
   return isUnchanged ? load : recentred
 }
 
-function shiftReps({ repMin, repMax }: RepRange, shift: number): RepRange {
-  const shifted = (reps: number) => (shift === 0 ? reps : clamp(reps + shift, 1, maxAskedRepetitions))
-  return { repMin: shifted(repMin), repMax: shifted(repMax) }
-}
-
 /**
  * Where no load was planned, the sets go on from what the telling one was like, as far as the plan asks for that. After a
  * set that was broken off, its own few repetitions would ask for a heavier load. A plan's load is that for the middle of
@@ -189,18 +181,13 @@ export function adjustRemainingStepsInSession(
   const usualRepMin = usualRepRange(input)?.repMin ?? Infinity
   return remaining.map((step) => {
     const repetitions = aimedRepetitions(step, (strength ?? lastSet)?.repetitions ?? null, input.source)
-    if (repeated) {
-      return { ...step, ...shiftReps(step, (repeated.repetitions ?? repetitions) - repetitions), load: repeated.load }
-    }
+    // In a free session any repetitions of the range will do.
+    const aim = input.source.kind === 'free_session' ? step : { repMin: repetitions, repMax: repetitions }
+    const rangeFor = (possible: number) => rangeForRepetitions(possible, step, aim)
+    if (repeated) return { ...step, ...rangeFor(repeated.repetitions ?? repetitions), load: repeated.load }
     const suggestion = suggestLoad(repetitions, usualRepMin, rir.targetRirCenter, band, loading)
     if (!suggestion) return { ...step, load: null }
-    const shift = suggestion.suggestedRepetitions - repetitions
-    // A plan's range has room for what the equipment costs.
-    const isWithinRange = input.source.kind !== 'free_session' && Math.abs(shift) <= equipmentSlackReps
-    return {
-      ...step,
-      ...shiftReps(step, isWithinRange ? 0 : shift),
-      load: recentreLoad(step.load, suggestion, loading),
-    }
+    const load = recentreLoad(step.load, suggestion, loading)
+    return { ...step, ...rangeFor(suggestion.suggestedRepetitions), load }
   })
 }

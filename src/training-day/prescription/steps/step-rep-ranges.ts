@@ -3,6 +3,7 @@ import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import { defaultStrengthPrescription } from '@/domain/plans/default-prescription'
 import type { CapacityBand, LoadPrescriptionSummary, RepRange } from '@/domain/prescription/prescription-types'
 import { estimateRepRangeAtLoad } from '@/domain/prescription/reps-at-load'
+import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
 import { drillLoadingOf, isPureBodyweightDrill, resolvePrescriptionEquipmentKey } from '../drill-loading'
 import { enteredLoadWindow } from '../load-target'
@@ -37,7 +38,7 @@ export function scaleCapacityForRepRanges(
 }
 
 /** The nearest load that can be made may cost a repetition. */
-const equipmentSlackReps = 1
+export const equipmentSlackReps = 1
 
 const distanceBetween = (first: RepRange, second: RepRange) =>
   Math.max(0, first.repMin - second.repMax, second.repMin - first.repMax)
@@ -67,9 +68,16 @@ function rangeAroundOwn(own: RepRange, usual: RepRange): RepRange {
 
 /** The same for a set outside the usual range. Around few repetitions it is narrower: one to seven is no goal for four. */
 export function rangeInProportion(own: RepRange, usual: RepRange): RepRange {
-  const middle = (own.repMin + own.repMax) / 2
+  const middle = Math.max(1, (own.repMin + own.repMax) / 2)
   const reach = ((usual.repMax - usual.repMin) / 2) * Math.min(1, (2 * middle) / (usual.repMin + usual.repMax))
-  return { repMin: Math.round(middle - reach), repMax: Math.round(middle + reach) }
+  const centre = Math.min(middle, maxAskedRepetitions - reach)
+  return { repMin: Math.max(1, Math.round(centre - reach)), repMax: Math.round(centre + reach) }
+}
+
+/** The range, unless a load allows fewer or more repetitions than are aimed at in it: then one around them. */
+export function rangeForRepetitions(repetitions: number, range: RepRange, aim: RepRange): RepRange {
+  const own = { repMin: repetitions, repMax: repetitions }
+  return distanceBetween(own, aim) <= equipmentSlackReps ? range : rangeInProportion(own, range)
 }
 
 /** In a ramp the heavier sets ask for fewer, so each has its own part of the usual range. */
@@ -82,8 +90,9 @@ function expectedOfSet(own: RepRange, usual: RepRange, { source }: ExercisePresc
 function fallbackRepRange(input: ExercisePrescriptionInput, step: WorkStep): RepRange {
   const own = ownRepRange(step)
   const usual = usualRepRange(input)
-  if (usual && step.repMin === null) return usual
-  return usual && distanceBetween(own, usual) === 0 ? expectedOfSet(own, usual, input) : own
+  if (!usual) return own
+  if (step.repMin === null) return usual
+  return distanceBetween(own, usual) === 0 ? expectedOfSet(own, usual, input) : rangeInProportion(own, usual)
 }
 
 /**

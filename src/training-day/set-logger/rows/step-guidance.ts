@@ -98,7 +98,7 @@ function repsWithinCapacity(input: RepProjectionInput): RepProjection | null {
   if (possible < 1) return { min: null, max: null, state: 'unavailable' }
   const reps = Math.min(possible, (repMin + repMax) / 2)
   const range = rangeInProportion({ repMin: reps, repMax: reps }, { repMin, repMax })
-  return { min: Math.max(1, range.repMin), max: range.repMax, state: 'adjusted' }
+  return { min: range.repMin, max: range.repMax, state: 'adjusted' }
 }
 
 /** The repetitions to aim for once the lifter has chosen another load than the suggested one. */
