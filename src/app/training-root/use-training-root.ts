@@ -1,7 +1,6 @@
 import { computed, onMounted, onScopeDispose, provide, watch } from 'vue'
 import { useRouter } from 'vue-router'
 import { whenIdle } from '@/services/after-paint'
-import { installPerfDebugTools } from '@/services/api/perf-debug'
 import { lastSignInEnd } from '@/services/auth/sign-in-end'
 import { useDateLabelRenewal } from '@/services/i18n/date-labels'
 import { translate } from '@/services/i18n/translate'
@@ -74,6 +73,11 @@ function preloadPictures(): void {
   import('./comparison-pictures').then((pictures) => pictures.preloadWorkoutComparisonPictures()).catch(() => {})
 }
 
+/** Nobody who trains needs it. Should this fail, the next start offers it again. */
+function installPerfSwitch(): void {
+  import('@/services/api/perf-switch').then((perf) => perf.installPerfDebugTools()).catch(() => {})
+}
+
 /** The former account may be gone for good, so there is a way out. The notice stays until an account opens. */
 function explainBlockedSwitch({ isAccountReady }: DeviceReplica, discard: () => unknown): void {
   const notices = useNotificationStore()
@@ -133,7 +137,7 @@ export function useTrainingRoot() {
     replica.isMounted.value = true
     window.__app_logout = replica.cache.logout
     window.__get_sync_diagnostics = listSyncDiagnostics
-    installPerfDebugTools()
+    whenIdle(installPerfSwitch)
     void startup.run()
   })
   const holdsWorkout = () => replica.appReady.value && replica.stores.trainingLog.days.length > 0
