@@ -83,7 +83,7 @@ export const sessionPlans = {
   programDeloadLoadInWorkout: 'Vælg vægt i træningen',
   programDeloadStart: 'Start lettere uge',
   programDeloadSkip: 'Spring over',
-  programDeloadActiveTitle: 'Lettere uge (deload)',
+  programDeloadActiveTitle: 'Lettere uge',
   programDeloadActiveBody:
     '{completed} af {total} lettere træninger er gennemført. Du tager din progression med til dit næste program.',
   programDeloadFinishEarly: 'Afslut lettere uge',

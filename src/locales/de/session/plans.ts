@@ -83,7 +83,7 @@ export const sessionPlans = {
   programDeloadLoadInWorkout: 'Gewicht im Training wählen',
   programDeloadStart: 'Leichte Woche starten',
   programDeloadSkip: 'Überspringen',
-  programDeloadActiveTitle: 'Leichte Woche (Deload)',
+  programDeloadActiveTitle: 'Leichte Woche',
   programDeloadActiveBody:
     'Leichte Trainings erledigt: {completed} von {total}. Ihre Steigerung nehmen Sie ins nächste Programm mit.',
   programDeloadFinishEarly: 'Leichte Woche beenden',

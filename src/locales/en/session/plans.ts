@@ -80,7 +80,7 @@ export const sessionPlans = {
   programDeloadLoadInWorkout: 'Choose load in the workout',
   programDeloadStart: 'Start easier week',
   programDeloadSkip: 'Skip',
-  programDeloadActiveTitle: 'Easier week (deload)',
+  programDeloadActiveTitle: 'Easier week',
   programDeloadActiveBody:
     '{completed} of {total} easier workouts are complete. Your progression is preserved for your next program.',
   programDeloadFinishEarly: 'Finish easier week',

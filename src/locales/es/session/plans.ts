@@ -84,7 +84,7 @@ export const sessionPlans = {
   programDeloadLoadInWorkout: 'Elige la carga al entrenar',
   programDeloadStart: 'Empezar semana suave',
   programDeloadSkip: 'Omitir',
-  programDeloadActiveTitle: 'Semana suave (deload)',
+  programDeloadActiveTitle: 'Semana suave',
   programDeloadActiveBody:
     'Entrenamientos suaves completados: {completed} de {total}. Tu progresión se conserva para el próximo programa.',
   programDeloadFinishEarly: 'Terminar semana suave',

@@ -85,7 +85,7 @@ export const sessionPlans = {
   programDeloadLoadInWorkout: 'Valitse kuorma harjoituksessa',
   programDeloadStart: 'Aloita helpompi viikko',
   programDeloadSkip: 'Ohita',
-  programDeloadActiveTitle: 'Helpompi viikko (kevennys)',
+  programDeloadActiveTitle: 'Helpompi viikko',
   programDeloadActiveBody:
     'Helpompia harjoituksia tehty: {completed} / {total}. Edistymisesi säilyy seuraavaa ohjelmaa varten.',
   programDeloadFinishEarly: 'Päätä helpompi viikko',

@@ -83,7 +83,7 @@ export const sessionPlans = {
   programDeloadLoadInWorkout: 'Choisir la charge pendant la séance',
   programDeloadStart: 'Commencer la semaine plus facile',
   programDeloadSkip: 'Passer',
-  programDeloadActiveTitle: 'Semaine plus facile (deload)',
+  programDeloadActiveTitle: 'Semaine plus facile',
   programDeloadActiveBody:
     'Séances allégées terminées : {completed} sur {total}. Votre progression est conservée pour votre prochain programme.',
   programDeloadFinishEarly: 'Terminer la semaine plus facile',

@@ -83,7 +83,7 @@ export const sessionPlans = {
   programDeloadLoadInWorkout: "Scegli il carico durante l'allenamento",
   programDeloadStart: 'Inizia la settimana più facile',
   programDeloadSkip: 'Salta',
-  programDeloadActiveTitle: 'Settimana più facile (scarico)',
+  programDeloadActiveTitle: 'Settimana più facile',
   programDeloadActiveBody:
     'Allenamenti più facili completati: {completed} di {total}. La tua progressione resta per il prossimo programma.',
   programDeloadFinishEarly: 'Termina la settimana più facile',

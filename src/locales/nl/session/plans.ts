@@ -83,7 +83,7 @@ export const sessionPlans = {
   programDeloadLoadInWorkout: 'Kies de belasting in de training',
   programDeloadStart: 'Lichtere week starten',
   programDeloadSkip: 'Overslaan',
-  programDeloadActiveTitle: 'Lichtere week (deload)',
+  programDeloadActiveTitle: 'Lichtere week',
   programDeloadActiveBody:
     '{completed} van {total} lichtere trainingen zijn voltooid. Je progressie blijft bewaard voor je volgende programma.',
   programDeloadFinishEarly: 'Lichtere week afronden',

@@ -83,7 +83,7 @@ export const sessionPlans = {
   programDeloadLoadInWorkout: 'Velg vekt i økten',
   programDeloadStart: 'Start lettere uke',
   programDeloadSkip: 'Hopp over',
-  programDeloadActiveTitle: 'Lettere uke (deload)',
+  programDeloadActiveTitle: 'Lettere uke',
   programDeloadActiveBody:
     '{completed} av {total} lettere økter er fullført. Du tar med deg progresjonen til neste program.',
   programDeloadFinishEarly: 'Avslutt lettere uke',

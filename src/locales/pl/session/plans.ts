@@ -83,7 +83,7 @@ export const sessionPlans = {
   programDeloadLoadInWorkout: 'Wybierz obciążenie podczas treningu',
   programDeloadStart: 'Rozpocznij łatwiejszy tydzień',
   programDeloadSkip: 'Pomiń',
-  programDeloadActiveTitle: 'Łatwiejszy tydzień (deload)',
+  programDeloadActiveTitle: 'Łatwiejszy tydzień',
   programDeloadActiveBody:
     'Ukończono {completed} z {total} łatwiejszych treningów. Twoja progresja zostaje na następny program.',
   programDeloadFinishEarly: 'Zakończ łatwiejszy tydzień',

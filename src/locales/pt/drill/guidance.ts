@@ -117,7 +117,7 @@ export const drillGuidance = {
   setLoggerGoalSavedWorkout: 'As séries e repetições seguem seu treino salvo. Registre o que você realmente faz.',
   setLoggerGoalProgram:
     'As séries e repetições seguem seu programa. O que você registra ajuda a definir o peso da próxima vez.',
-  setLoggerGoalProgramDeload: 'Este é um treino mais leve. Use o peso planejado ou menos.',
+  setLoggerGoalProgramDeload: 'Este é um treino mais fácil. Use o peso planejado ou menos.',
   setLoggerGoalLoadSetupMissing:
     'Os incrementos da máquina não foram informados, então o Tovrik não consegue escolher uma carga específica.',
   setLoggerGoalLoadNoEquipmentMatch: 'Nenhuma das cargas que você cadastrou está na faixa calculada.',

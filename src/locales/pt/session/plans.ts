@@ -84,7 +84,7 @@ export const sessionPlans = {
   programDeloadLoadInWorkout: 'Escolha a carga no treino',
   programDeloadStart: 'Iniciar semana mais fácil',
   programDeloadSkip: 'Pular',
-  programDeloadActiveTitle: 'Semana mais fácil (deload)',
+  programDeloadActiveTitle: 'Semana mais fácil',
   programDeloadActiveBody:
     '{completed} de {total} treinos mais fáceis concluídos. Sua progressão é mantida para o próximo programa.',
   programDeloadFinishEarly: 'Finalizar semana mais fácil',

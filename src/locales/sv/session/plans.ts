@@ -83,7 +83,7 @@ export const sessionPlans = {
   programDeloadLoadInWorkout: 'Välj belastning i träningspasset',
   programDeloadStart: 'Börja enklare vecka',
   programDeloadSkip: 'Hoppa över',
-  programDeloadActiveTitle: 'Enklare vecka (deload)',
+  programDeloadActiveTitle: 'Enklare vecka',
   programDeloadActiveBody:
     '{completed} av {total} enklare träningspass är klara. Din progression följer med till nästa program.',
   programDeloadFinishEarly: 'Avsluta enklare vecka',
