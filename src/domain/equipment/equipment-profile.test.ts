@@ -17,6 +17,7 @@ import { expandEquipmentSelection } from './equipment-selection'
 import { normalizeEquipmentLoadSettings } from './normalize-load-settings'
 import { resolveOnboardingEquipment } from './onboarding-equipment'
 import {
+  becomesDefaultLocation,
   findEquipmentProfile,
   listWorkoutLocations,
   pickEquipmentProfile,
@@ -73,6 +74,16 @@ describe('training locations', () => {
     const park = normalizeEquipmentProfile({ id: 'park' })
     expect(listWorkoutLocations([gym])).toEqual([noEquipmentProfile, gym])
     expect(listWorkoutLocations([gym, park])).toEqual([gym, park])
+  })
+
+  test('a workout without equipment leaves the gym the default location', () => {
+    const [gym, park] = [{ id: 'gym', selectedEquipmentKeys: ['barbell'] }, { id: 'park' }].map(
+      normalizeEquipmentProfile,
+    )
+    expect(becomesDefaultLocation([gym, park], 'gym')).toBe(true)
+    expect(becomesDefaultLocation([gym, park], 'park')).toBe(false)
+    expect(becomesDefaultLocation([park], 'park')).toBe(true)
+    expect(becomesDefaultLocation([gym], noEquipmentProfile.id)).toBe(false)
   })
 
   test('an archived location is never found', () => {

@@ -48,6 +48,12 @@ export function listWorkoutLocations(active: readonly EquipmentProfile[]): reado
   return active.some(hasNoEquipment) ? active : [noEquipmentProfile, ...active]
 }
 
+/** Whether the next workout is expected here too: one without equipment doesn't make a lifter forget their gym. */
+export function becomesDefaultLocation(active: readonly EquipmentProfile[], chosenId: string): boolean {
+  const chosen = findActiveEquipmentProfile(active, chosenId)
+  return chosen !== null && (!hasNoEquipment(chosen) || active.every(hasNoEquipment))
+}
+
 /** The preferred location, else the fallback, else the first one that is not archived. */
 export function pickEquipmentProfile(
   profiles: Profiles,
