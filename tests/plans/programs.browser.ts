@@ -35,6 +35,19 @@ test('in Norwegian and without network a newcomer makes a program of just the ex
   await page.reload()
   await button(page, 'Fjern Benkpress').waitFor()
 
+  for (const step of [session.trainingLocationsStepTitle, session.programWizardStepType]) {
+    await button(page, common.goBack).click()
+    await heading(page, step).waitFor()
+  }
+  await button(page, new RegExp(`^${session.programTypeUpperLower}`)).click()
+  await expectGoodPage(page)
+  await button(page, common.cancel).click()
+  for (const step of [session.trainingLocationsStepTitle, session.programWizardStepExercises]) {
+    await button(page, common.next).click()
+    await heading(page, step).waitFor()
+  }
+  await button(page, 'Fjern Benkpress').waitFor()
+
   await button(page, common.next).click()
   await heading(page, session.programWizardStepPreview).waitFor()
   await expectGoodPage(page)

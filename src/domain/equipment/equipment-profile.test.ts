@@ -77,9 +77,8 @@ describe('training locations', () => {
   })
 
   test('a workout without equipment leaves the gym the default location', () => {
-    const [gym, park] = [{ id: 'gym', selectedEquipmentKeys: ['barbell'] }, { id: 'park' }].map(
-      normalizeEquipmentProfile,
-    )
+    const gym = normalizeEquipmentProfile({ id: 'gym', selectedEquipmentKeys: ['barbell'] })
+    const park = normalizeEquipmentProfile({ id: 'park' })
     expect(becomesDefaultLocation([gym, park], 'gym')).toBe(true)
     expect(becomesDefaultLocation([gym, park], 'park')).toBe(false)
     expect(becomesDefaultLocation([park], 'park')).toBe(true)

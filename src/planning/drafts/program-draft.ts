@@ -49,7 +49,7 @@ export interface ProgramWizardAnswers {
   /** Main slots that are switched off, such as "A:0". */
   hiddenExerciseSectionKeys: string[]
   preview: GeneratedProgram | null
-  /** The user has changed the preview, so other locations no longer ask for a new one. */
+  /** The user has changed the preview, so other locations no longer ask for a new one, and other answers ask first. */
   previewTouched: boolean
 }
 

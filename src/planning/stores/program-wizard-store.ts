@@ -103,10 +103,10 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
   /** Only the edited workout becomes a new record, so that what is worked out from the others still holds. */
   function editSession(sessionKey: string, edit: (session: GeneratedProgramSession) => GeneratedProgramSession) {
     const { preview } = draft
-    if (!preview) return
-    const sessions = preview.sessions.map((session) =>
-      session.sessionKey === sessionKey ? plainCopy(edit(session)) : session,
-    )
+    const session = preview?.sessions.find((candidate) => candidate.sessionKey === sessionKey)
+    const edited = session && edit(session)
+    if (!preview || !edited || edited === session) return
+    const sessions = preview.sessions.map((other) => (other === session ? plainCopy(edited) : other))
     const calibrationRequired = programNeedsCalibration({ sessions }, draft.hiddenExerciseSectionKeys)
     Object.assign(draft, { preview: { ...preview, sessions, calibrationRequired }, previewTouched: true })
     kept.noteChange()

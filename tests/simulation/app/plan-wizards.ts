@@ -9,7 +9,7 @@ import { useSessionTemplatesStore } from '@/planning/stores/session-templates-st
 import { useProgramGeneration } from '@/plans/programs/draft/use-program-generation'
 import { editingDraftOf } from '@/plans/programs/existing/editing-draft'
 import { useProgramSaving } from '@/plans/programs/use-program-saving'
-import { useProgramAnswers } from '@/plans/programs/wizard/use-program-answers'
+import { createProgramAnswers } from '@/plans/programs/wizard/use-program-answers'
 import { toSavedExercise } from '@/plans/workouts/card/saved-exercise'
 import { useWorkoutSaving } from '@/plans/workouts/wizard/use-workout-saving'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -19,7 +19,7 @@ const pickOf = (drill: DrillRecord) => ({ drill, drillLabel: drill.label })
 function useProgramPages() {
   const wizard = useProgramWizardStore()
   const programs = useProgramsStore()
-  const { answer } = useProgramAnswers()
+  const { answer } = createProgramAnswers()
   const { generateProgramPreview } = useProgramGeneration()
   const { createProgram, updateProgram } = useProgramSaving()
 

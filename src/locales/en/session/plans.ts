@@ -102,6 +102,9 @@ export const sessionPlans = {
   trainingLocationsIntersectionHint:
     'Choose one or more training locations. Only exercises that work at every selected location will be available.',
   programWizardStepExercises: 'Choose exercises',
+  programNewWorkoutsTitle: 'Replace the workouts?',
+  programNewWorkoutsBody: 'This answer calls for new workouts. Your changes to the exercises will be lost.',
+  programNewWorkoutsConfirm: 'Replace',
   programWizardStepPreview: 'Review your program',
   programWizardStepFinalReview: 'Name and summary',
   programRirTargetHelpTitle: 'Stop with {rir} good reps left',

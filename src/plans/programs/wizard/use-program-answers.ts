@@ -1,4 +1,5 @@
-import { computed } from 'vue'
+import { computed, type InjectionKey, inject, shallowRef } from 'vue'
+import type { ProgramWizardAnswers } from '@/planning/drafts/program-draft'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import {
@@ -9,14 +10,27 @@ import {
   recommendedType,
 } from './recommendations'
 
+type ProgramAnswers = ReturnType<typeof createProgramAnswers>
+
+export const programAnswersKey: InjectionKey<ProgramAnswers> = Symbol('programAnswers')
+
 /** The wizard's basic questions: what is answered and recommended, and what a new answer does. */
-export function useProgramAnswers() {
+export function createProgramAnswers() {
   const wizard = useProgramWizardStore()
   const log = useTrainingLogStore()
   const basis = computed(() => ({ lifter: log.userProfile, workoutCount: log.days.length, now: Date.now() }))
+  /** What an answer would bring that costs the lifter's own changes to the draft, until they have decided. */
+  const costlyAnswer = shallowRef<Partial<ProgramWizardAnswers> | null>(null)
 
   function answer(changes: Partial<BasicAnswers> & { typeTouched?: boolean; durationTouched?: boolean }) {
-    wizard.syncDraft(answerConsequences(wizard, changes, basis.value))
+    const consequences = answerConsequences(wizard, changes, basis.value)
+    if (consequences.preview === null && wizard.preview && wizard.previewTouched) costlyAnswer.value = consequences
+    else wizard.syncDraft(consequences)
+  }
+
+  function decide(isWanted: boolean) {
+    if (isWanted && costlyAnswer.value) wizard.syncDraft(costlyAnswer.value)
+    costlyAnswer.value = null
   }
 
   /** The log and the profile may have changed since the last answer. A draft that stands is left as it is. */
@@ -33,6 +47,15 @@ export function useProgramAnswers() {
       durationWeeks: recommendedDurationWeeks(wizard, basis.value),
     })),
     answer,
+    isAsking: computed(() => costlyAnswer.value !== null),
+    decide,
     followRecommendations,
   }
+}
+
+/** Those of the wizard's page, for a step: the page asks before an answer costs the lifter's changes. */
+export function useProgramAnswers(): ProgramAnswers {
+  const answers = inject(programAnswersKey)
+  if (!answers) throw new Error('A step of the program wizard stands outside of its page')
+  return answers
 }
