@@ -42,6 +42,7 @@ export const bodyMetrics = {
     invalidEdit: 'Tjek dato og vægt.',
     saveFailed: 'Ændringen kunne ikke gemmes.',
     deleteFailed: 'Målingen kunne ikke slettes.',
+    deleteUnsent: 'Vægten er ikke sendt endnu. Ret den her, eller slet den, når du er online.',
     deleteConfirmTitle: 'Er du sikker?',
     deleteConfirmDescription: 'Målingen fjernes fra din vægthistorik.',
     deleteConfirmDescriptionWithEntry: '{value} fra {date} fjernes fra din vægthistorik.',

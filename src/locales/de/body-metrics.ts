@@ -42,6 +42,8 @@ export const bodyMetrics = {
     invalidEdit: 'Prüfen Sie Datum und Gewicht.',
     saveFailed: 'Die Änderung konnte nicht gespeichert werden.',
     deleteFailed: 'Der Eintrag konnte nicht gelöscht werden.',
+    deleteUnsent:
+      'Dieses Gewicht ist noch nicht übertragen. Korrigieren Sie es hier, oder löschen Sie es, sobald Sie online sind.',
     deleteConfirmTitle: 'Sind Sie sicher?',
     deleteConfirmDescription: 'Der Eintrag wird aus Ihrem Gewichtsverlauf entfernt.',
     deleteConfirmDescriptionWithEntry: '{value} vom {date} wird aus Ihrem Gewichtsverlauf entfernt.',

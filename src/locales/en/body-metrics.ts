@@ -39,6 +39,7 @@ export const bodyMetrics = {
     invalidEdit: 'Check the date and weight.',
     saveFailed: 'Could not save the change.',
     deleteFailed: 'Could not delete the entry.',
+    deleteUnsent: 'This weight is yet to be sent. Correct it here, or delete it once you are online.',
     deleteConfirmTitle: 'Are you sure?',
     deleteConfirmDescription: 'This entry will be removed from your body weight history.',
     deleteConfirmDescriptionWithEntry: '{value} from {date} will be removed from your body weight history.',

@@ -43,6 +43,7 @@ export const bodyMetrics = {
     invalidEdit: 'Revisa la fecha y el peso.',
     saveFailed: 'No se pudo guardar el cambio.',
     deleteFailed: 'No se pudo eliminar el registro.',
+    deleteUnsent: 'Este peso aún no se ha enviado. Corrígelo aquí o elimínalo cuando tengas conexión.',
     deleteConfirmTitle: '¿Seguro que quieres continuar?',
     deleteConfirmDescription: 'Este registro se quitará del historial de tu peso corporal.',
     deleteConfirmDescriptionWithEntry: 'Se quitará del historial de tu peso corporal: {value}, {date}.',

@@ -42,6 +42,7 @@ export const bodyMetrics = {
     invalidEdit: 'Tarkista päivämäärä ja paino.',
     saveFailed: 'Muutosta ei voitu tallentaa.',
     deleteFailed: 'Kirjausta ei voitu poistaa.',
+    deleteUnsent: 'Tätä painoa ei ole vielä lähetetty. Korjaa se tässä tai poista se, kun olet verkossa.',
     deleteConfirmTitle: 'Poistetaanko kirjaus?',
     deleteConfirmDescription: 'Kirjaus poistetaan kehonpainosi historiasta.',
     deleteConfirmDescriptionWithEntry: 'Kehonpainosi historiasta poistetaan kirjaus {value}, {date}.',

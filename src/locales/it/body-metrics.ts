@@ -42,6 +42,7 @@ export const bodyMetrics = {
     invalidEdit: 'Controlla la data e il peso.',
     saveFailed: 'Impossibile salvare la modifica.',
     deleteFailed: 'Impossibile eliminare la misura.',
+    deleteUnsent: 'Questo peso non è ancora stato inviato. Correggilo qui o eliminalo quando sei online.',
     deleteConfirmTitle: 'Sei sicuro?',
     deleteConfirmDescription: 'Questa misura verrà rimossa dallo storico del peso corporeo.',
     deleteConfirmDescriptionWithEntry: 'La misura {value} ({date}) verrà rimossa dallo storico del peso corporeo.',

@@ -43,6 +43,7 @@ export const bodyMetrics = {
     invalidEdit: 'Controleer de datum en het gewicht.',
     saveFailed: 'Kan de wijziging niet opslaan.',
     deleteFailed: 'Kan de meting niet verwijderen.',
+    deleteUnsent: 'Dit gewicht is nog niet verzonden. Corrigeer het hier, of verwijder het zodra je online bent.',
     deleteConfirmTitle: 'Weet je het zeker?',
     deleteConfirmDescription: 'Deze meting verdwijnt uit de geschiedenis van je lichaamsgewicht.',
     deleteConfirmDescriptionWithEntry: '{value} van {date} verdwijnt uit de geschiedenis van je lichaamsgewicht.',

@@ -42,6 +42,7 @@ export const bodyMetrics = {
     invalidEdit: 'Sjekk dato og vekt.',
     saveFailed: 'Kunne ikke lagre endringen.',
     deleteFailed: 'Kunne ikke slette målingen.',
+    deleteUnsent: 'Vekten er ikke sendt ennå. Rett den her, eller slett den når du er på nett.',
     deleteConfirmTitle: 'Er du sikker?',
     deleteConfirmDescription: 'Målingen fjernes fra vekthistorikken din.',
     deleteConfirmDescriptionWithEntry: '{value} fra {date} fjernes fra vekthistorikken din.',

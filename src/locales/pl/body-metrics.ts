@@ -43,6 +43,7 @@ export const bodyMetrics = {
     invalidEdit: 'Sprawdź datę i masę.',
     saveFailed: 'Nie udało się zapisać zmiany.',
     deleteFailed: 'Nie udało się usunąć wpisu.',
+    deleteUnsent: 'Ta waga nie została jeszcze wysłana. Popraw ją tutaj albo usuń, gdy będziesz online.',
     deleteConfirmTitle: 'Czy na pewno?',
     deleteConfirmDescription: 'Ten wpis zniknie z historii Twojej masy ciała.',
     deleteConfirmDescriptionWithEntry: 'Wpis {value} z {date} zniknie z historii Twojej masy ciała.',

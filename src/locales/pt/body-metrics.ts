@@ -43,6 +43,7 @@ export const bodyMetrics = {
     invalidEdit: 'Verifique a data e o peso.',
     saveFailed: 'Não foi possível salvar a alteração.',
     deleteFailed: 'Não foi possível excluir o registro.',
+    deleteUnsent: 'Este peso ainda não foi enviado. Corrija-o aqui ou exclua-o quando estiver on-line.',
     deleteConfirmTitle: 'Tem certeza?',
     deleteConfirmDescription: 'Este registro será removido do seu histórico de peso corporal.',
     deleteConfirmDescriptionWithEntry: '{value} de {date} será removido do seu histórico de peso corporal.',

@@ -42,6 +42,7 @@ export const bodyMetrics = {
     invalidEdit: 'Kontrollera datum och vikt.',
     saveFailed: 'Kunde inte spara ändringen.',
     deleteFailed: 'Kunde inte radera mätningen.',
+    deleteUnsent: 'Vikten har inte skickats än. Rätta den här, eller radera den när du är online.',
     deleteConfirmTitle: 'Är du säker?',
     deleteConfirmDescription: 'Mätningen tas bort från din kroppsviktshistorik.',
     deleteConfirmDescriptionWithEntry: '{value} från {date} tas bort från din kroppsviktshistorik.',

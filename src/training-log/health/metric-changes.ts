@@ -4,6 +4,7 @@ import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { buildBodyMetricEntry } from '@/domain/health/build-body-metric-entry'
 import { asPossiblySent } from '@/domain/time/retry-backoff'
 import { roundedOwnWeight } from '@/domain/units/body-weight'
+import { MessageError } from '@/locales/message-error'
 import { randomBase36 } from '@/services/api/client-ids'
 import { identified } from '../queues/entry-fields'
 import { useTrainingLogStore } from '../training-log-store'
@@ -104,7 +105,7 @@ export function createMetricChanges(state: MetricsState, view: MetricView) {
   async function deleteMetric({ id, clientMutationId }: DeleteByIdRequest): Promise<void> {
     const dayId = view.entriesForMetric('bodyweight').find((entry) => entry.id === id)?.contextDayId
     if (dayId && isWeighingQueued(useTrainingLogStore().pendingDayMutations, dayId)) {
-      throw new Error('An unsent workout bodyweight cannot be deleted')
+      throw new MessageError('bodyMetrics.bodyweightGraph.deleteUnsent')
     }
     // Another tab that keeps the diary may have sent what passes for unsent here.
     const isUnsent = useTrainingLogStore().isDiaryKeeper() && !mayBeCopied(id)

@@ -9,6 +9,8 @@ import { useWeighings } from './use-weighings'
 
 startWithEmptyQueues()
 
+const unsent = expect.stringContaining('once you are online')
+
 /** 80 kg at a workout in March and 184 kg, mistyped, by itself in April. */
 async function weighedTwice(unit: WeightUnit) {
   const log = useTrainingLogStore()
@@ -56,7 +58,7 @@ test.each([null, 2, 501])('%s kg is refused, and changes nothing', async (kg) =>
   begin(0)
   edit.weight.value = kg
   await edit.save()
-  expect([edit.error.value, weights()]).toEqual(['invalidEdit', [184, 80]])
+  expect([edit.error.value, weights()]).toEqual(['Check the date and weight.', [184, 80]])
 })
 
 test("a deleted weight leaves the profile too; a workout's own stays until it has been sent, and that is said", async () => {
@@ -68,7 +70,7 @@ test("a deleted weight leaves the profile too; a workout's own stays until it ha
   vi.mocked(console.error).mockClear()
   begin(0)
   await edit.remove()
-  expect([weights(), edit.error.value, edit.edited.value?.weight]).toEqual([[80], 'deleteFailed', 80])
+  expect([weights(), edit.error.value, edit.edited.value?.weight]).toEqual([[80], unsent, 80])
   expect(useBodyMetricsStore().pendingMutations).toEqual([])
 })
 
@@ -79,5 +81,5 @@ test("a workout's sent weight cannot be deleted while its correction is on the w
   if (sent) await metrics.acceptTrainingEntry({ ...sent, value: 79 })
   begin(1)
   await edit.remove()
-  expect([weights(), edit.error.value, metrics.pendingMutations.length]).toEqual([[184, 80], 'deleteFailed', 1])
+  expect([weights(), edit.error.value, metrics.pendingMutations.length]).toEqual([[184, 80], unsent, 1])
 })

@@ -2,6 +2,8 @@ import { ref, shallowRef } from 'vue'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { weighingOf } from '@/domain/units/body-weight'
 import { loadValueToKg } from '@/domain/units/load-value'
+import { noteFailure } from '@/services/i18n/note-failure'
+import { translate } from '@/services/i18n/translate'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
 import type { Weighing } from './use-weighings'
 
@@ -14,7 +16,7 @@ export function useWeighingEdit() {
   const edited = shallowRef<Weighing | null>(null)
   /** In the unit of `edited`: another phone may choose a new one for the lifter meanwhile. */
   const weight = ref<number | null>(null)
-  const error = ref<'invalidEdit' | 'saveFailed' | 'deleteFailed' | null>(null)
+  const error = ref<string | null>(null)
   const isSaving = ref(false)
 
   function begin(weighing: Weighing): void {
@@ -40,7 +42,7 @@ export function useWeighingEdit() {
     if (!weighing || isSaving.value) return
     const value = weighingOf(weight.value, weighing.unit)
     const isAccepted = value !== null && (loadValueToKg(value) ?? 0) <= heaviestKg
-    error.value = isAccepted ? null : 'invalidEdit'
+    error.value = isAccepted ? null : translate('bodyMetrics.bodyweightGraph.invalidEdit')
     if (!isAccepted) return
 
     isSaving.value = true
@@ -50,8 +52,12 @@ export function useWeighingEdit() {
       await metrics.updateMetric({ id, metricKey: 'bodyweight', value, measuredAt, side, contextDayId, note, source })
       if (edited.value === weighing) stop()
     } catch (failure) {
-      console.error('[BodyweightGraphScreen] Failed to update bodyweight entry:', failure)
-      if (edited.value === weighing) error.value = 'saveFailed'
+      const text = noteFailure(
+        '[BodyweightGraphScreen] Failed to update bodyweight entry:',
+        failure,
+        'bodyMetrics.bodyweightGraph.saveFailed',
+      )
+      if (edited.value === weighing) error.value = text
     } finally {
       isSaving.value = false
     }
@@ -64,9 +70,12 @@ export function useWeighingEdit() {
     try {
       await metrics.deleteMetric({ id: presentIdOf(weighing.entry) })
     } catch (failure) {
-      console.error('[BodyweightGraphScreen] Failed to delete bodyweight entry:', failure)
       begin(weighing)
-      error.value = 'deleteFailed'
+      error.value = noteFailure(
+        '[BodyweightGraphScreen] Failed to delete bodyweight entry:',
+        failure,
+        'bodyMetrics.bodyweightGraph.deleteFailed',
+      )
     }
   }
 
