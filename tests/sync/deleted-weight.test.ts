@@ -68,3 +68,22 @@ test.each([
     ).toEqual([80])
   },
 )
+
+test.each(['at once', 'once the deletion has been sent'])(
+  'a first weight, deleted and logged anew %s, leaves the workouts that have copied it',
+  async (when) => {
+    stopTimers()
+    const gym = await startGym()
+    await ApiClient.addDrill(gym.lifter.credential, { ...ownDrillDraft, calisthenics: true, percentOwnWeight: 100 })
+    const app = await gym.openSynced(newPhone())
+    const { bodyMetricsStore: metrics } = app.stores
+    await metrics.saveMetric({ id: 'mistake', metricKey: 'bodyweight', value: 182.5, measuredAt: at(3) })
+    await trainWithPullUps(app, 4, 182.5)
+    await syncUntilSettled(app)
+    await metrics.deleteMetric({ id: 'mistake' })
+    if (when !== 'at once') await syncUntilSettled(app)
+    await metrics.saveMetric({ metricKey: 'bodyweight', value: 80, measuredAt: at(5) })
+    await syncUntilSettled(app)
+    expect(weights(app)).toEqual([80, [80, 80]])
+  },
+)

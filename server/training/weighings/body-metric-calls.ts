@@ -8,7 +8,7 @@ import { notFound } from '../../calls/call-error'
 import { defineChange, defineRead } from '../../calls/define-call'
 import { idShape, loadValueShape, numberShape, queryNumberShape } from '../../calls/shapes'
 import type { Change } from '../../calls/user-scope'
-import { changeBodyMetric } from './former-weighings'
+import { changeBodyMetric, followFirstWeighing } from './former-weighings'
 
 const maxPageSize = 200
 
@@ -38,7 +38,11 @@ export function saveMeasurement(change: Change, input: v.InferOutput<typeof newM
 
 const saveBodyMetric = defineChange(
   { method: 'POST', path: '/save_body_metric', input: newMeasurementShape },
-  (change, input): BodyMetricReply => ({ entry: saveMeasurement(change, input) }),
+  (change, input): BodyMetricReply => {
+    const entry = saveMeasurement(change, input)
+    if (entry.metricKey === 'bodyweight') followFirstWeighing(change)
+    return { entry }
+  },
 )
 
 const updateBodyMetric = defineChange(

@@ -40,14 +40,29 @@ function weighWorkout(change: Change, dayId: string, ownWeight: LoadValue): void
   saveDayFields(change, stored, { ownWeight, exercises })
 }
 
-function followFormerWeighing(change: Change, { id, value, measuredAt, createdAt, contextDayId }: BodyMetricEntry) {
-  const former: FormerWeighing = { value, measuredAt, createdAt, contextDayId }
-  const { db, userId } = change
-  db.run('insert or replace into former_weighings values (?, ?, ?)', userId, id, JSON.stringify(former))
+const readFormers = ({ db, userId }: UserScope) =>
+  db.records<FormerWeighing>('select record from former_weighings where user_id = ?', userId)
+
+function replaceCopies(change: Change, former: FormerWeighing): void {
   const profile = readProfile(change)
   const instead = weightsWithout(former, readWeighings(change), readWorkouts(change), profile?.ownWeight)
   if (profile && instead.profileWeight) storeProfile(change, { ...profile, ownWeight: instead.profileWeight })
   for (const { dayId, ownWeight } of instead.workouts) weighWorkout(change, dayId, ownWeight)
+}
+
+function followFormerWeighing(change: Change, { id, value, measuredAt, createdAt, contextDayId }: BodyMetricEntry) {
+  const former: FormerWeighing = { value, measuredAt, createdAt, contextDayId }
+  change.db.run('insert or replace into former_weighings values (?, ?, ?)', change.userId, id, JSON.stringify(former))
+  replaceCopies(change, former)
+}
+
+/**
+ * To be called after a weighing was logged. While there was none at all, workouts have kept a deleted one for want of a
+ * better.
+ */
+export function followFirstWeighing(change: Change): void {
+  const isFirst = readBodyMetricHistory(change, 'bodyweight', 2).length === 1
+  if (isFirst) for (const former of readFormers(change)) replaceCopies(change, former)
 }
 
 /** Stores the measurement, or deletes it without an `entry`. Whatever has copied the weight that it had follows. */
@@ -64,9 +79,7 @@ export function changeBodyMetric(change: Change, id: string, entry: BodyMetricEn
 export function atPresentWeight(change: Change, day: FiguredDay): FiguredDay {
   const isCopied = (weight: unknown) => isSameBodyweight(weight, day.ownWeight)
   if (isCopied(readProfile(change)?.ownWeight)) return day
-  const formers = change.db
-    .records<FormerWeighing>('select record from former_weighings where user_id = ?', change.userId)
-    .filter(({ value }) => isCopied(value))
+  const formers = readFormers(change).filter(({ value }) => isCopied(value))
   if (formers.length === 0) return day
   const [weighings, workouts] = [readWeighings(change), [day, ...readWorkouts(change)]]
   const instead = formers
