@@ -54,7 +54,9 @@ test('a weighing entered afterwards leaves the profile its newest weight', async
 test("a workout's weight goes to its day and comes back with its note; an unknown day fails", async () => {
   const log = useTrainingLogStore()
   log.mergeFetchedDays([detailedDay()])
-  const form = opened({ contextDayId: 'day-1', initialValueKg: 80 })
+  // As a workout of a phone whose clock is fast.
+  const initialMeasuredAt = new Date(Date.now() + 120_000).toISOString()
+  const form = opened({ contextDayId: 'day-1', initialValueKg: 80, initialMeasuredAt })
   form.details.note = ' After lunch '
   await saved(82.4, form)
 

@@ -29,7 +29,9 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
   const dayId = computed(() => context.contextDayId?.trim() || null)
   const entries = computed(() => metrics.entriesForMetric('bodyweight'))
   const isFirstLog = computed(() => dayId.value === null && entries.value.length === 0)
-  const canSave = computed(() => !isSaving.value && (weight.value ?? 0) > 0 && measuredAt.value !== null)
+  /** A workout's weighing is dated by the workout, whose start may lie ahead of this phone's clock. */
+  const isDated = computed(() => dayId.value !== null || measuredAt.value !== null)
+  const canSave = computed(() => !isSaving.value && (weight.value ?? 0) > 0 && isDated.value)
 
   const lastKnown = computed(
     () =>
@@ -48,12 +50,13 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
     hasFailed.value = false
   }
 
-  async function store(value: LoadValue, time: string) {
+  async function store(value: LoadValue) {
     const note = details.note.trim() || null
     if (dayId.value) {
       const bodyweightRegistration = { registeredAt: new Date().toISOString(), note }
       await log.apiUpdateDay({ dayId: dayId.value, ownWeight: value, bodyweightRegistration })
     } else {
+      const time = measuredAt.value ?? undefined
       await metrics.saveMetric({ metricKey: 'bodyweight', value, measuredAt: time, note, source: 'manual' })
     }
   }
@@ -62,13 +65,12 @@ export function useBodyweightLog(context: Readonly<BodyweightLogContext>) {
   async function save(): Promise<number | null> {
     if (isSaving.value) return null
     const weighing = weighingOf(weight.value, unit.value)
-    const time = measuredAt.value
-    hasFailed.value = weighing === null || time === null
-    if (weighing === null || time === null) return null
+    hasFailed.value = weighing === null || !isDated.value
+    if (weighing === null || hasFailed.value) return null
 
     isSaving.value = true
     try {
-      await store(weighing, time)
+      await store(weighing)
       return normalizeBodyweightKg(weighing)
     } catch (error) {
       console.error('[BodyweightLogPopup] Failed to save bodyweight:', error)
