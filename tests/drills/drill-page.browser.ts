@@ -50,6 +50,10 @@ test('offline the page tells steps, history, progress and records, all per dumbb
   await button(page, 'History').click()
   await text(page, /2×22/)
   await page.waitForURL(/tab=history/)
+  await page.getByText(/2×22/).first().click()
+  await page.waitForURL('**/training/day/*')
+  await page.goBack()
+  await page.waitForURL(/tab=history/)
 
   // The pictures were never fetched: the steps stand without them, and nothing is reported.
   const logged: string[] = []
