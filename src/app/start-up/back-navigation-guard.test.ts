@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { nextTick } from 'vue'
+import { finishFlow } from '@/shell/navigation/finish-flow'
 import { openAt } from '@/shell/navigation/navigation.fixture'
 import { pushOverlayBackHandler } from '@/ui/overlays/overlay-back-stack'
 import { installBackNavigationGuard } from './back-navigation-guard'
@@ -29,9 +30,9 @@ test('an overlay that declines lets the move through', async () => {
 })
 
 test('a step forward and the end of a flow are no back presses', async () => {
-  const { router, go, close, place } = await openWithSheet()
+  const { router, close, place } = await openWithSheet()
   await router.push('/training/new')
-  await go.finishFlow('/training/day/7', 1)
+  await finishFlow(router, '/training/day/7', 1)
   expect(place()).toBe('1 /training/day/7')
   expect(close).not.toHaveBeenCalled()
 })

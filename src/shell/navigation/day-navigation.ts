@@ -39,10 +39,7 @@ const newSession = (options: NewSessionOptions = {}) =>
   namedRoute(options.history ? 'training-historical-session-new' : 'training-new', {}, newSessionQuery(options))
 const day = (dayId: string, readiness?: ReadinessSelection | null) =>
   namedRoute('training-day', { dayId }, readinessQuery(readiness))
-const dayDrillSelect = (dayId: string) => namedRoute('training-drill-select', {}, { dayId })
 const dayDrill = (dayId: string, drillId: number) => namedRoute('training-day-drill', { dayId, drillId })
-const dayDrillProgress = (dayId: string, drillId: number) =>
-  namedRoute('training-day-drill-progress', { dayId, drillId })
 
 /** The ways into a workout, between its pages and back to them. */
 export function createDayNavigation(router: Router) {
@@ -70,16 +67,11 @@ export function createDayNavigation(router: Router) {
     replaceRouteToNewSession: replace(newSession),
     pushRouteToDay: push(day),
     replaceRouteToDay: replace(day),
-    goBackToDay: goBack((dayId: string) => day(dayId)),
     goBackToCurrentDayOrTrainingHome: goBack((dayId?: string | null) =>
       dayId ? day(dayId) : namedRoute('training-home'),
     ),
-    pushRouteToDayDrillSelect: push(dayDrillSelect),
-    replaceRouteToDayDrillSelect: replace(dayDrillSelect),
     pushRouteToDayDrill: push(dayDrill),
     replaceRouteToDayDrill: replace(dayDrill),
-    pushRouteToDayDrillProgress: push(dayDrillProgress),
-    replaceRouteToDayDrillProgress: replace(dayDrillProgress),
     returnToDayOverview,
     finishDayDrillSelection: returnToDayOverview,
     finishDayDrillChange,

@@ -19,7 +19,6 @@ const drillPage =
     namedRoute(name, { drillId }, route ? buildTrainingRouteQuery(route, overrides) : {})
 
 const drillSelect = carrying('training-drill-select')
-const drillSearch = carrying('training-drill-search')
 const drillInfo = drillPage('training-drill-info')
 const editDrill = (route: RouteSnapshot, drillId: number, overrides?: TrainingRouteQueryOverrides) =>
   drillPage('training-drill-edit')(drillId, route, overrides)
@@ -92,16 +91,11 @@ export function createDrillNavigation(router: Router) {
     pushRouteToDrillSelect: push(drillSelect),
     replaceRouteToDrillSelect: replace(drillSelect),
     goBackToDrillSelect: goBack(drillSelect),
-    pushRouteToDrillSearch: push(drillSearch),
-    replaceRouteToDrillSearch: replace(drillSearch),
     pushRouteToHiddenDrills: push(() => namedRoute('training-drill-hidden')),
     pushRouteToDrillInfo: push(drillInfo),
-    replaceRouteToDrillInfo: replace(drillInfo),
-    pushRouteToDrillPreferences: push(drillPage('training-drill-preferences')),
     pushRouteToEditDrill: push(editDrill),
     replaceRouteToEditDrill: replace(editDrill),
     pushRouteToNewDrill: push(beginNewDrill),
-    replaceRouteToNewDrill: replace(beginNewDrill),
     pushRouteToNewDrillStep: push(continueNewDrill),
     replaceRouteToNewDrillStep: replace(continueNewDrill),
     goBackToNewDrillStep: goBack(newDrillStep),

@@ -9,7 +9,6 @@ import { createRouteMakers, replaceRoute, returnToPreviousOrReplace } from './ro
 
 const to = (name: AppRouteName) => () => namedRoute(name)
 const home = to('training-home')
-const log = (dayId?: string | null) => namedRoute('training-all', {}, writeQuery({ dayId: dayId?.trim() }))
 const summary = (dayId: string) => namedRoute('training-summary', { dayId })
 const onboardingStep = (step: string | number) => namedRoute('training-onboarding', { step })
 
@@ -24,20 +23,14 @@ async function leaveOnboarding(router: Router): Promise<void> {
 export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigation | null) {
   const { push, replace, replaceCancelling, goBack } = createRouteMakers(router)
   return {
-    pushRouteToTrainingHome: push(home),
     replaceRouteToTrainingHome: replaceCancelling(home),
     goBackToTrainingHome: goBack(home),
     replaceRouteToPrimaryTab: replaceCancelling((tab: PrimaryTab) => tabs?.target(tab) ?? primaryTabRoute(tab)),
-    pushRouteToTrainingAll: push(log),
-    replaceRouteToTrainingAll: replaceCancelling(log),
-    pushRouteToTrainingStats: push(to('training-stats')),
-    replaceRouteToTrainingStats: replaceCancelling(to('training-stats')),
 
     pushRouteToTrainingSummary: push(summary),
 
     pushRouteToTrainingGraph: push(to('training-graph')),
     pushRouteToTrainingRecords: push(to('training-records')),
-    replaceRouteToTrainingRecords: replace(to('training-records')),
     pushRouteToMuscleLoad: push(to('training-muscle-load')),
     replaceRouteToMuscleLoad: replace(to('training-muscle-load')),
     pushRouteToActivityStatus: push((category: string) => namedRoute('training-activity-status', { category })),
@@ -50,11 +43,9 @@ export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigat
     pushRouteToRecovery: push(to('training-recovery')),
     replaceRouteToRecovery: replace(to('training-recovery')),
     pushRouteToTrainingBody: push(to('training-body')),
-    replaceRouteToTrainingBody: replace(to('training-body')),
     pushRouteToBodyweightGraph: push(to('training-body-weight-graph')),
-    // Injuries have no pages yet; the route table leads these two paths home.
+    // Injuries have no pages yet; the route table leads this path home.
     pushRouteToInjuries: push(() => '/training/injuries'),
-    pushRouteToInjuryTrainingInfo: push(() => '/training/injuries/info'),
 
     pushRouteToTrainingProfile: push(to('training-profile')),
     pushRouteToProfileCompleteness: push(to('training-profile-completeness')),
@@ -70,9 +61,6 @@ export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigat
 
     pushRouteToTrainingExplanations: push(({ section }: { section?: string | null } = {}) =>
       namedRoute('training-explanations', {}, writeQuery({ section })),
-    ),
-    pushRouteToTrainingExplanationItem: push((item: string, { returnToBack }: { returnToBack?: boolean } = {}) =>
-      namedRoute('training-explanations', {}, writeQuery({ item, returnTo: returnToBack && 'back' })),
     ),
     pushRouteToTrainingExplanationDetail: push((explanationId: string, section?: string) =>
       namedRoute('training-explanation-detail', { explanationId }, writeQuery({ section })),

@@ -27,7 +27,7 @@ const templateEdit = (templateId: string) => namedRoute('training-template-edit'
 
 /** The ways through the wizards and editors of programs and saved workouts. */
 export function createPlanNavigation(router: Router, tabs: PrimaryTabNavigation | null) {
-  const { push, replace, goBack } = createRouteMakers(router)
+  const { push, replace } = createRouteMakers(router)
   const currentContext = () => parseTrainingRouteContext(router.currentRoute.value)
   const isSamePage = (path: string, target: RouteTarget) => router.resolve(path).path === router.resolve(target).path
 
@@ -71,10 +71,8 @@ export function createPlanNavigation(router: Router, tabs: PrimaryTabNavigation 
     finishWizardWithNewPlan,
 
     pushRouteToProgramList: push(programList),
-    replaceRouteToProgramList: replace(programList),
     goBackToProgramList: () => returnToPage(programList()),
     pushRouteToProgramEdit: push(programEdit),
-    replaceRouteToProgramEdit: replace((programId: string) => programEdit(programId)),
     goBackToProgramEdit: (programId: string) => returnToProgramEditor(programEdit(programId)),
     pushRouteToProgramWizardStep: push(programStep),
     replaceRouteToProgramWizardStep: replace(programStep),
@@ -83,17 +81,12 @@ export function createPlanNavigation(router: Router, tabs: PrimaryTabNavigation 
       returnToProgramEditor(programStep(step, origin)),
 
     pushRouteToTemplateList: push(templateList),
-    replaceRouteToTemplateList: replace(templateList),
-    goBackToTemplateList: goBack(templateList),
     pushRouteToTemplateCreate: push(firstTemplateStep),
-    replaceRouteToTemplateCreate: replace(firstTemplateStep),
-    goBackToTemplateCreate: goBack(firstTemplateStep),
     pushRouteToTemplateCreateStep: push(templateStep),
     replaceRouteToTemplateCreateStep: replace(templateStep),
     goBackToTemplateCreateStep: (step: Step) =>
       returnToTemplateEditor(templateStep(step, currentContext().templateSourceDayId)),
     pushRouteToTemplateCreateFromDayStep: push(templateStepFromDay),
-    replaceRouteToTemplateCreateFromDayStep: replace(templateStepFromDay),
     pushRouteToTemplateEdit: push(templateEdit),
     goBackToTemplateEdit: (templateId: string) => returnToTemplateEditor(templateEdit(templateId)),
   }

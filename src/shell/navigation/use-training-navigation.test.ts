@@ -2,9 +2,10 @@ import { afterEach, describe, expect, test, vi } from 'vitest'
 import { isNavigationFailure } from 'vue-router'
 import { useDrillCreationStore } from '../stores/drill-creation-store'
 import { useSessionStartOverlayStore } from '../stores/session-start-overlay-store'
-import { returnTimeLimitMs } from './finish-flow'
+import { finishFlow, returnTimeLimitMs } from './finish-flow'
 import { type OpenedApp, openAt } from './navigation.fixture'
 import { isBypassedByPendingRouteReturn } from './pending-return'
+import type { PrimaryTab } from './primary-tabs'
 import { usePendingSelection } from './use-pending-selection'
 import { usePublicNavigation } from './use-public-navigation'
 
@@ -34,7 +35,6 @@ describe('a flow ends where it began', () => {
       async (app) => {
         await walkTemplateWizard(app)
         await app.go.finishWizard({ name: 'training-templates' })
-        expect(app.go.hasBrowserForwardEntry('/training/templates/new/1')).toBe(true)
       },
       '1 /training/templates',
     ],
@@ -51,7 +51,7 @@ describe('a flow ends where it began', () => {
       async ({ go, route }) => {
         await go.pushRouteToTemplateCreateFromDayStep('d1')
         await go.pushRouteToDrillSelect(route(), { templateEditor: true })
-        await go.pushRouteToDrillSearch(route())
+        await go.pushRouteToDrillInfo(9, route())
         await go.goBackToTemplateCreateStep('4')
       },
       '1 /training/templates/new/4?sourceDayId=d1',
@@ -153,8 +153,8 @@ describe('a flow ends where it began', () => {
   })
 
   test('on a deep link every return is a replacement', async () => {
-    const { go, place } = await openAt('/training/templates/new/3')
-    await go.finishFlow({ name: 'training-templates' }, 2)
+    const { router, go, place } = await openAt('/training/templates/new/3')
+    await finishFlow(router, { name: 'training-templates' }, 2)
     expect(place()).toBe('0 /training/templates')
     await go.goBackToTrainingHome()
     expect(place()).toBe('0 /training')
@@ -209,9 +209,9 @@ test('a draft survives the steps of one creation, not a new beginning', async ()
   const { go, route } = await openAt('/training/drill/new/2')
   const creation = useDrillCreationStore()
   creation.save({ name: 'Zercher squat' })
-  await go.replaceRouteToNewDrill(route(), { createGroupId: 4 })
+  await go.pushRouteToNewDrill(route(), { createGroupId: 4 })
   expect([route().params.step, creation.draft]).toEqual(['details', { name: 'Zercher squat' }])
-  await go.pushRouteToTrainingHome()
+  await go.replaceRouteToTrainingHome()
   await go.pushRouteToNewDrill(route())
   expect(creation.draft).toBeNull()
 })
@@ -249,18 +249,19 @@ test('the language and the entry intent are only rewritten where the address has
   expect([route().fullPath, route().query]).toStrictEqual(['/training?lang=de#top', { lang: 'de' }])
   await visitor.consumeWelcomeEntryIntent(true)
   expect(route().fullPath).toBe('/training#top')
-  await go.pushRouteToTrainingStats()
+  await go.replaceRouteToPrimaryTab('stats')
   await visitor.replaceRouteLanguage('fi')
   expect(route().fullPath).toBe('/training/stats')
 })
 
 test('a pending selection shows at once, and only the latest one counts', async () => {
   const { go, setUp, route } = await openAt('/training')
-  const { selected, navigate } = setUp(() => usePendingSelection<string>('start'))
-  const first = navigate('list', go.replaceRouteToTrainingAll)
+  const { selected, navigate } = setUp(() => usePendingSelection<PrimaryTab>('start'))
+  const openTab = (tab: PrimaryTab) => navigate(tab, () => go.replaceRouteToPrimaryTab(tab))
+  const first = openTab('list')
   expect(selected.value).toBe('list')
-  expect(await navigate('list', go.replaceRouteToTrainingAll)).toBe(false)
-  const second = navigate('stats', go.replaceRouteToTrainingStats)
+  expect(await openTab('list')).toBe(false)
+  const second = openTab('stats')
   expect([await first, await second, route().path]).toEqual([false, true, '/training/stats'])
 
   await expect(navigate('list', () => Promise.reject(new Error('No such chunk')))).rejects.toThrow()

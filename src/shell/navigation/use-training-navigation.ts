@@ -3,18 +3,11 @@ import type { RouteTarget } from '../routes/route-names'
 import { createDayNavigation } from './day-navigation'
 import { createDrillNavigation } from './drill-navigation'
 import { createEquipmentNavigation } from './equipment-navigation'
-import { finishFlow } from './finish-flow'
-import { readHistoryState } from './history-entry'
 import { createOverviewNavigation } from './overview-navigation'
 import { createPlanNavigation } from './plan-navigation'
 import { usePrimaryTabNavigation } from './primary-tabs'
 import { goBackOrReplace, replaceRoute, returnToPreviousOrReplace } from './route-moves'
 import { rewriteQuery } from './use-public-navigation'
-
-function hasBrowserForwardEntry(router: Router, target: RouteTarget): boolean {
-  const forward = readHistoryState(router, 'forward')
-  return typeof forward === 'string' && forward.startsWith(router.resolve(target).path)
-}
 
 /** The moves that take any target. */
 function createGeneralNavigation(router: Router) {
@@ -23,8 +16,6 @@ function createGeneralNavigation(router: Router) {
     replaceInvalidRoute: (target: RouteTarget) => replaceRoute(router, target),
     goBackOneStep: (fallback?: RouteTarget) => goBackOrReplace(router, fallback),
     returnToPreviousOrReplace: (target: RouteTarget) => returnToPreviousOrReplace(router, target),
-    finishFlow: (target: RouteTarget, steps: number) => finishFlow(router, target, steps),
-    hasBrowserForwardEntry: (target: RouteTarget) => hasBrowserForwardEntry(router, target),
     consumeNewEquipmentProfile: () => rewriteQuery(router, { equipmentProfileId: undefined }),
   }
 }
