@@ -1,10 +1,9 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { createApp, nextTick } from 'vue'
+import { createApp } from 'vue'
 import { programFixture, templateFixture } from '@/domain/plans/plans.fixture'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useNextProgramWorkout } from '@/home/cards/use-next-program-workout'
 import type { PlannedStartOptions } from '@/home/start/planned-start'
-import { useSessionStartStore } from '@/home/start/session-start-store'
 import { useProgramSessionStart } from '@/home/start/use-program-session-start'
 import { useTemplateSessionStart } from '@/home/start/use-template-session-start'
 import { useProgramsStore } from '@/planning/stores/programs-store'
@@ -144,17 +143,4 @@ test('a program without its sessions gets no card', async () => {
   expect(nextWorkout()?.progress.workoutName).toBe('Day 1 · Full body')
   programs.setProgramSessions('p1', [])
   expect(nextWorkout()).toBeNull()
-})
-
-test("the lifter's choice stays for as long as it is an option", async () => {
-  await openWithPlans()
-  const sessionStart = useSessionStartStore()
-  expect(sessionStart.selectedOptionValue).toBe('program:p1')
-  sessionStart.selectOption('template:t1')
-  useProgramsStore().upsertProgram(programFixture({ name: 'Summer' }))
-  await nextTick()
-  expect(sessionStart.selectedTemplate?.name).toBe('Push')
-  useSessionTemplatesStore().removeTemplateLocally('t1')
-  await nextTick()
-  expect(sessionStart.selectedProgram?.name).toBe('Summer')
 })

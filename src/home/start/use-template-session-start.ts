@@ -72,5 +72,5 @@ export function useTemplateSessionStart() {
     return { success: true, day, template }
   }
 
-  return { prepareTemplateSession, startTemplateSession }
+  return { startTemplateSession }
 }

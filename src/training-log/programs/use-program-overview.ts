@@ -50,8 +50,6 @@ const useProgramOverviewStore = defineStore('programOverview', () => {
     deletedDayIds,
     allPrograms,
     activePrograms,
-    unfinishedProgramId,
-    inProgressProgram,
     launchProgram: computed(() => inProgressProgram.value ?? activePrograms.value[0] ?? null),
     deloadPendingProgram: computed(() => allPrograms.value.find(({ status }) => status === 'deload_pending') ?? null),
   }
