@@ -153,7 +153,6 @@ export function openDiary({ level, body, place, unit }: LifterKind, startDate: s
       preferredWeightUnit: unit,
       profileWeightDisplayMode: null,
       optionalLoadMode: 'automatic',
-      coverageOverride: null,
       findAnchor: (key) => anchors.get(key) ?? null,
       findFrozenSetCount: () => null,
     })

@@ -34,15 +34,12 @@ export interface CoverageRequest extends Scoring {
   exercises: readonly SuggestedExercise[]
   drills: readonly DrillRecord[]
   targetMuscleGroupIds: readonly number[]
-  /** These get no more sets. */
-  lockedDrillIds?: ReadonlySet<number>
 }
 
 /** Adds single sets, each where it helps most, until every target muscle gets an adequate stimulus or no set helps. */
 export function topUpMuscleCoverage(request: CoverageRequest): CoveredWorkout {
-  const { exercises, targetMuscleGroupIds, lockedDrillIds } = request
+  const { exercises, targetMuscleGroupIds } = request
   const plannedDrills = request.drills.filter((drill) => exercises.some(({ drillId }) => drillId === drill.id))
-  const openDrills = plannedDrills.filter((drill) => !lockedDrillIds?.has(drill.id))
   const assess = (planned: SuggestedExercise[]): Plan => {
     const scores = scorePlannedSession(planned, plannedDrills, request)
     return {
@@ -53,7 +50,7 @@ export function topUpMuscleCoverage(request: CoverageRequest): CoveredWorkout {
 
   let plan = assess([...exercises])
   for (let added = 0; added < maxAddedSets && !plan.targets.every(({ adequate }) => adequate); added++) {
-    const better = bestTrial(plan, listTrials(plan.exercises, openDrills).map(assess))
+    const better = bestTrial(plan, listTrials(plan.exercises, plannedDrills).map(assess))
     if (!better) break
     plan = better
   }
@@ -61,12 +58,9 @@ export function topUpMuscleCoverage(request: CoverageRequest): CoveredWorkout {
 }
 
 /** The workout with one more set, once for each exercise that may take one. */
-function listTrials(
-  exercises: readonly SuggestedExercise[],
-  openDrills: readonly DrillRecord[],
-): SuggestedExercise[][] {
+function listTrials(exercises: readonly SuggestedExercise[], drills: readonly DrillRecord[]): SuggestedExercise[][] {
   return exercises.flatMap((exercise, index) => {
-    const drill = openDrills.find(({ id }) => id === exercise.drillId)
+    const drill = drills.find(({ id }) => id === exercise.drillId)
     if (!drill || exercise.sets >= maxSuggestedSets || exercise.recoveryStatus !== 'allowed') return []
     return [exercises.with(index, addOneSuggestedSet(exercise, drill))]
   })

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest'
 import { equipmentRow, muscleRow, testMuscleIds } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { setTargetFixture, suggestedExerciseFixture, suggestionFixture } from '@/domain/plans/suggestion.fixture'
+import { setTargetFixture, suggestedExerciseFixture } from '@/domain/plans/suggestion.fixture'
 import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
 import type { FreeSessionSuggestion, SuggestedExercise } from '@/domain/plans/suggestion-types'
 import {
@@ -13,7 +13,7 @@ import {
 } from '../daily-suggestion.fixture'
 import type { SuggestionInput } from './candidates'
 import { topUpMuscleCoverage } from './coverage'
-import { buildFreeSessionSuggestion, replanSuggestionCoverage } from './free-session-suggestion'
+import { buildFreeSessionSuggestion } from './free-session-suggestion'
 import { recoveryOf } from './recovery.fixture'
 import { buildSingleDrillSuggestion } from './suggested-exercise'
 
@@ -249,42 +249,6 @@ describe('coverage', () => {
     const result = topUp(exercises, drills, muscles)
     expect(result.exercises.map(({ sets }) => sets)).toEqual([1, 4, 4, 3])
     expect(result.coverage.insufficientMuscleGroupIds).toEqual(muscles)
-  })
-
-  function replan(changes: Partial<FreeSessionSuggestion>, reloadInjuryMuscleGroupIds: number[] = []) {
-    const suggestion = suggestionFixture({
-      exercises: [planned(1), planned(99)],
-      targetMuscles: ['quads', 'chest'],
-      ...changes,
-    })
-    return replanSuggestionCoverage(
-      {
-        ...gymCatalog,
-        suggestion,
-        experienceLevel: 'intermediate',
-        muscleModel,
-        restInjuryMuscleGroupIds: [],
-        reloadInjuryMuscleGroupIds,
-      },
-      suggestionNow,
-    )
-  }
-
-  test('a re-plan drops lost targets and tops up, but never raises the mode', () => {
-    expect(replan({ mode: 'partial_ready', warnings: ['insufficient_target_muscle_coverage'] })).toMatchObject({
-      suggestionLabel: 'partial_ready',
-      targetMuscles: ['chest'],
-      warnings: [],
-      exercises: [{ sets: 3, setTargets: [{ setNumber: 1 }, { setNumber: 2 }, { setNumber: 3 }] }, { sets: 1 }],
-    })
-  })
-
-  test('a re-plan adds nothing on an injury, and says that the workout falls short', () => {
-    expect(replan({}, [chest])).toMatchObject({
-      mode: 'partial_ready',
-      warnings: ['insufficient_target_muscle_coverage'],
-      exercises: [{ sets: 1 }, { sets: 1 }],
-    })
   })
 })
 

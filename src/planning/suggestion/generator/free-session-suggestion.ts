@@ -1,14 +1,10 @@
-import { distinct } from '@/domain/basics/lists'
-import { drillHitsMuscleGroups } from '@/domain/catalog/drill-muscles'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import type { MuscleModelMap } from '@/domain/muscles/muscle-model'
 import type {
   FreeSessionSuggestion,
   SuggestedExercise,
   SuggestionMode,
   SuggestionWarning,
 } from '@/domain/plans/suggestion-types'
-import type { ExperienceLevel } from '@/domain/profile/user-profile'
 import { type Instant, instantToMs } from '@/domain/time/timestamps'
 import { estimateWorkoutMinutes } from '@/planning/time/time-estimate'
 import type { SuggestionCandidate } from './candidate-score'
@@ -18,18 +14,7 @@ import { hasLoadHistory } from './normalized-history'
 import { pickCandidates, selectRecoveryTargets } from './pick-passes'
 import { type MuscleRecoveryMap, musclesWithStatus, recoveryMuscleLists } from './recovery-scores'
 import { buildSuggestedExercise, toTimedExercise } from './suggested-exercise'
-import { chooseTargetMuscles, keepTargetMuscles } from './target-muscles'
-
-export interface ReplanRequest {
-  /** As the user has edited it. */
-  suggestion: FreeSessionSuggestion
-  drills: readonly DrillRecord[]
-  muscleModel: MuscleModelMap
-  experienceLevel?: ExperienceLevel | null
-  birthYear?: number | null
-  restInjuryMuscleGroupIds: readonly number[]
-  reloadInjuryMuscleGroupIds: readonly number[]
-}
+import { chooseTargetMuscles } from './target-muscles'
 
 const coverageWarning = 'insufficient_target_muscle_coverage'
 
@@ -72,25 +57,6 @@ export function buildFreeSessionSuggestion(input: SuggestionInput, now: Instant)
       ['recovery_blocked_filtered', hasDropped],
     ]),
   }
-}
-
-/** Measures an edited suggestion again and tops it up, but adds no set that would load an injury. */
-export function replanSuggestionCoverage(request: ReplanRequest, now: Instant): FreeSessionSuggestion {
-  const { suggestion, muscleModel } = request
-  const drills = request.drills.filter(({ id }) => suggestion.exercises.some(({ drillId }) => drillId === id))
-  const targets = keepTargetMuscles(suggestion.targetMuscles, drills, muscleModel)
-  const injured = [...request.restInjuryMuscleGroupIds, ...request.reloadInjuryMuscleGroupIds]
-  const workout = topUpMuscleCoverage({
-    exercises: suggestion.exercises,
-    drills,
-    targetMuscleGroupIds: targets.targetMuscleGroups,
-    lockedDrillIds: new Set(drills.filter((drill) => drillHitsMuscleGroups(drill, injured)).map(({ id }) => id)),
-    lifter: { trainingLevel: request.experienceLevel ?? 'beginner', birthYear: request.birthYear ?? null },
-    muscleModel,
-    now,
-  })
-  const warnings = distinct(suggestion.warnings).filter((warning) => warning !== coverageWarning)
-  return { ...suggestion, ...targets, ...describeWorkout(workout, drills, suggestion.mode, warnings) }
 }
 
 /** The mode before coverage is looked at. */

@@ -26,15 +26,6 @@ export function chooseTargetMuscles(
   }
 }
 
-/** What is left of a suggestion's aim once its drills have changed. */
-export function keepTargetMuscles(
-  targetMuscles: readonly string[],
-  drills: readonly DrillRecord[],
-  muscleModel: MuscleModelMap,
-): TargetMuscles {
-  return targetMuscles.length > 0 ? trainedAmong(targetMuscles, drills, muscleModel) : ownMainGroups(drills)
-}
-
 function ownMainGroups(drills: readonly DrillRecord[]): TargetMuscles {
   return { targetMuscles: [], targetMuscleGroups: primaryMuscleGroupIds(drills) }
 }

@@ -40,13 +40,5 @@ export const usePrescriptionAnchorStore = defineStore('prescriptionAnchors', () 
     persist(anchor.dayId)
   }
 
-  /** Those whose keys begin so. */
-  function removeAnchors(dayId: string, keyStart: string): void {
-    const removed = [...anchors.keys()].filter((key) => key.startsWith(keyStart))
-    if (removed.length === 0) return
-    for (const key of removed) anchors.delete(key)
-    persist(dayId)
-  }
-
-  return { findAnchor, findFrozenSetCount, freezeAnchor, removeAnchors }
+  return { findAnchor, findFrozenSetCount, freezeAnchor }
 })

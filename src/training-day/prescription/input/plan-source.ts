@@ -6,7 +6,6 @@ import type { FreeSessionSuggestion, SuggestedExercise } from '@/domain/plans/su
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { buildSingleDrillSuggestion } from '@/planning/suggestion/generator/suggested-exercise'
-import { presentDayId } from '@/services/day-ids'
 import { isPureBodyweightDrill } from '../drill-loading'
 import type { FreePlanSource, PrescriptionSource } from '../prescription-input-types'
 import {
@@ -17,21 +16,12 @@ import {
 } from './load-repair'
 import type { OptionalLoadChoice } from './optional-load'
 
-/** A day's suggestion with its coverage planned anew. It stands in while the day holds the one it was made from. */
-export interface CoverageOverride {
-  dayId: string
-  suggestionId: string
-  generatedAt: string
-  suggestion: FreeSessionSuggestion
-}
-
 type PlanIdentity = Pick<PrescriptionSource, 'sourceExerciseInstanceId' | 'sourceRevision'>
 
 export interface PlanSourceRequest {
   day: TrainingDay
   drill: DrillRecord
   optionalLoadMode: OptionalLoadChoice['mode']
-  coverageOverride: CoverageOverride | null
   /** Null without usable evidence. It is costly, and asked for only when the plan may need it. */
   summarizeHistory: () => DrillHistorySummary | null
   /** The sets that the lifter was shown of this plan, before they changed the equipment. */
@@ -54,16 +44,6 @@ function suggestionRevisionOf(suggestion: FreeSessionSuggestion | null): string 
   const suggestionId = suggestion?.suggestionId.trim()
   const generatedAt = suggestion?.generatedAt.trim()
   return suggestionId && generatedAt ? `${suggestionId}:${generatedAt}` : noSuggestion
-}
-
-function suggestionOf({ day, coverageOverride: override }: PlanSourceRequest): FreeSessionSuggestion | null {
-  const suggestion = day.freeSessionSuggestion
-  const isOverridden =
-    override !== null &&
-    presentDayId(override.dayId) === day.dayId &&
-    override.suggestionId === suggestion?.suggestionId &&
-    override.generatedAt === suggestion.generatedAt
-  return isOverridden ? override.suggestion : suggestion
 }
 
 /** The suggested exercise, repaired from the drill's history when it has no load, or one from history alone. */
@@ -127,7 +107,7 @@ function freePlannedExercise(
 function freeSessionSource(request: PlanSourceRequest): FreePlanSource {
   const { day, drill } = request
   const segment = day.freeSessionExerciseSegments.findLast(({ drillId }) => drillId === drill.id)
-  const suggestion = suggestionOf(request)
+  const suggestion = day.freeSessionSuggestion
   const direct = suggestion?.exercises.find(({ drillId }) => drillId === drill.id) ?? null
   const { exercise, derivedForDrill } = freePlanOf(request, direct)
   const sourceExerciseInstanceId = freeInstanceOf(day, drill.id)

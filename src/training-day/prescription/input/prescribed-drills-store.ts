@@ -10,7 +10,6 @@ import type { ExercisePrescription } from '../prescription-types'
 import { usePrescriptionAnchorStore } from './anchor-store'
 import { useDayEvidenceStore } from './day-evidence-store'
 import type { OptionalLoadChoice } from './optional-load'
-import type { CoverageOverride } from './plan-source'
 import { buildPrescriptionInput, type PreparedPrescriptionInput } from './prescription-input'
 
 export interface DrillPrescription {
@@ -49,11 +48,7 @@ export const usePrescribedDrillsStore = defineStore('prescribedDrills', () => {
     return usual?.id ?? null
   }
 
-  function prescribe(
-    drillId: number,
-    { setupId, optionalLoadMode }: LoadChoices,
-    coverageOverride: CoverageOverride | null = null,
-  ): PrescribedInput | null {
+  function prescribe(drillId: number, { setupId, optionalLoadMode }: LoadChoices): PrescribedInput | null {
     const { currentDay: day, context } = dayEvidence
     const drill = catalog.getDrillById(drillId)
     if (!day || !drill || !context) return null
@@ -67,7 +62,6 @@ export const usePrescribedDrillsStore = defineStore('prescribedDrills', () => {
       preferredWeightUnit: log.userProfile?.preferredWeightUnit ?? 'kg',
       profileWeightDisplayMode: log.userProfile?.weightDisplayMode ?? null,
       optionalLoadMode,
-      coverageOverride,
       findAnchor: anchors.findAnchor,
       findFrozenSetCount: anchors.findFrozenSetCount,
     })
@@ -82,5 +76,5 @@ export const usePrescribedDrillsStore = defineStore('prescribedDrills', () => {
     return prescribed.value
   }
 
-  return { usualSetupIdOf, prescribe, rememberedPrescription }
+  return { usualSetupIdOf, rememberedPrescription }
 })

@@ -18,7 +18,7 @@ import { type DayEvidenceContext, type DrillEvidence, drillEvidenceOf } from './
 import { buildEquipmentIdentity } from './equipment-identity'
 import { buildInjuryContext, type InjuryStatus } from './injury-context'
 import type { OptionalLoadChoice } from './optional-load'
-import { type CoverageOverride, resolvePlanSource } from './plan-source'
+import { resolvePlanSource } from './plan-source'
 
 /** The day, the place and the lifter's choices that a drill is prescribed for. */
 export interface PrescriptionSetting {
@@ -32,7 +32,6 @@ export interface PrescriptionSetting {
   preferredWeightUnit: WeightUnit
   profileWeightDisplayMode: WeightDisplayMode | null
   optionalLoadMode: OptionalLoadChoice['mode']
-  coverageOverride: CoverageOverride | null
   findAnchor: (key: string) => FrozenPrescriptionAnchor | null
   /** Of any equipment. */
   findFrozenSetCount: (drillId: number, planKey: string) => number | null
@@ -43,8 +42,6 @@ export interface PreparedPrescriptionInput {
   optionalLoadEquipmentKey: string | null
   equipmentIdentity: string
   anchorKey: string
-  /** The beginning of `anchorKey` that stays with another plan or other equipment. */
-  exerciseKey: string
 }
 
 /** What the keys of an exercise's anchors begin with, whatever its plan and equipment. */
@@ -175,5 +172,5 @@ export function buildPrescriptionInput(drill: DrillRecord, setting: Prescription
     preferredWeightUnit: setting.preferredWeightUnit,
     frozenAnchor: anchor && withDayRenamed(anchor, anchor.dayId, day.dayId),
   }
-  return { input, optionalLoadEquipmentKey, equipmentIdentity, anchorKey, exerciseKey }
+  return { input, optionalLoadEquipmentKey, equipmentIdentity, anchorKey }
 }

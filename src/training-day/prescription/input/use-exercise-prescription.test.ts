@@ -345,17 +345,6 @@ describe('anchors', () => {
     ])
   })
 
-  test('refreshing the coverage lets go of the frozen target', async () => {
-    openDay()
-    const { prescription, refreshFreeSessionCoverage } = prescribe()
-    openDay(suggesting(70))
-    expect(refreshFreeSessionCoverage()).toBe(true)
-    await nextTick()
-    expect(enteredLoads(prescription.value?.baseTarget.load)?.[1]).toBe(70)
-    openDay({})
-    expect(refreshFreeSessionCoverage()).toBe(false)
-  })
-
   test('only a stricter safety state replaces an anchor', () => {
     const loaded = { hasLoaded: true, hasLoadedFromBackend: true, errorMessage: null, restMuscleGroupIds: [99] }
     const reloading = (...reloadMuscleGroupIds: number[]) =>

@@ -1,9 +1,5 @@
-import { type ComputedRef, computed, type MaybeRefOrGetter, shallowRef, toValue, watch } from 'vue'
-import { buildMuscleModel } from '@/domain/muscles/muscle-model'
-import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
-import { replanSuggestionCoverage } from '@/planning/suggestion/generator/free-session-suggestion'
+import { type ComputedRef, computed, type MaybeRefOrGetter, toValue, watch } from 'vue'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { useInjuriesStore } from '@/training-log/health/injuries-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildCapacityState } from '../capacity-state'
 import type { CapacityState, ExercisePrescription } from '../prescription-types'
@@ -11,7 +7,6 @@ import { buildFrozenAnchor, freezeReasonFor } from '../targets/frozen-anchor'
 import { usePrescriptionAnchorStore } from './anchor-store'
 import { useDayEvidenceStore } from './day-evidence-store'
 import { type OptionalLoadChoice, readOptionalLoadChoice } from './optional-load'
-import type { CoverageOverride } from './plan-source'
 import {
   type DrillPrescription,
   type LoadChoices,
@@ -37,20 +32,15 @@ export interface ExercisePrescriptions {
   prescriptionForDrill: (drillId: number) => DrillPrescription | null
   capacity: ComputedRef<CapacityState | null>
   optionalLoadEquipmentKey: ComputedRef<string | null>
-  /** Plans the suggestion's coverage anew and lets go of the frozen target; false unless the day has a suggestion. */
-  refreshFreeSessionCoverage: () => boolean
 }
 
 /** The prescriptions of the current day's drills, kept up to date with the log. */
 export function useExercisePrescription(options: ExercisePrescriptionOptions = {}): ExercisePrescriptions {
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
-  const injuries = useInjuriesStore()
   const dayEvidence = useDayEvidenceStore()
   const anchors = usePrescriptionAnchorStore()
   const prescribedDrills = usePrescribedDrillsStore()
-
-  const coverageOverride = shallowRef<CoverageOverride | null>(null)
 
   function storedLoadMode(drillId: number): OptionalLoadChoice['mode'] {
     const [day, drill] = [dayEvidence.currentDay, catalog.getDrillById(drillId)]
@@ -64,9 +54,7 @@ export function useExercisePrescription(options: ExercisePrescriptionOptions = {
       setupId: setupId === undefined ? prescribedDrills.usualSetupIdOf(drillId) : setupId,
       optionalLoadMode: toValue(options.optionalLoadSelection)?.mode ?? storedLoadMode(drillId),
     }
-    return coverageOverride.value
-      ? prescribedDrills.prescribe(drillId, choices, coverageOverride.value)
-      : prescribedDrills.rememberedPrescription(drillId, choices)
+    return prescribedDrills.rememberedPrescription(drillId, choices)
   }
 
   const current = computed(() => (log.getCurrentDrill ? prescriptionForDrill(log.getCurrentDrill.id) : null))
@@ -81,29 +69,6 @@ export function useExercisePrescription(options: ExercisePrescriptionOptions = {
     watch(() => (toValue(options.active) ? current.value : null), freezeWhenDue, { immediate: true })
   }
 
-  function replanCoverage(suggestion: FreeSessionSuggestion): FreeSessionSuggestion {
-    const request = {
-      suggestion,
-      drills: catalog.drills,
-      muscleModel: buildMuscleModel(catalog.muscleGroups),
-      experienceLevel: log.userProfile?.experienceLevel ?? null,
-      birthYear: log.userProfile?.birthYear ?? null,
-      restInjuryMuscleGroupIds: [...injuries.restMuscleGroupIds],
-      reloadInjuryMuscleGroupIds: [...injuries.reloadMuscleGroupIds],
-    }
-    return replanSuggestionCoverage(request, Date.now())
-  }
-
-  function refreshFreeSessionCoverage(): boolean {
-    const day = log.getCurrentDay
-    if (day?.sessionMode !== 'free' || !day.freeSessionSuggestion || !current.value) return false
-    const { suggestionId, generatedAt } = day.freeSessionSuggestion
-    const suggestion = replanCoverage(day.freeSessionSuggestion)
-    anchors.removeAnchors(day.dayId, current.value.exerciseKey)
-    coverageOverride.value = { dayId: day.dayId, suggestionId, generatedAt, suggestion }
-    return true
-  }
-
   return {
     prescription: computed(() => current.value?.prescription ?? null),
     prescriptionForDrill,
@@ -111,6 +76,5 @@ export function useExercisePrescription(options: ExercisePrescriptionOptions = {
       () => current.value && (current.value.prescription?.capacity ?? buildCapacityState(current.value.input)),
     ),
     optionalLoadEquipmentKey: computed(() => current.value?.optionalLoadEquipmentKey ?? null),
-    refreshFreeSessionCoverage,
   }
 }
