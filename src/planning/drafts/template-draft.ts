@@ -55,7 +55,7 @@ export function withWizardSelection(
   return { ...wizard, ...selection, suggestionInputSignature: isUnchanged ? wizard.suggestionInputSignature : null }
 }
 
-export type TemplateExerciseSections = Pick<
+type TemplateExerciseSections = Pick<
   TemplateCreateWizardState,
   'includedSuggestedChoiceIndexes' | 'optionalExerciseIds'
 >

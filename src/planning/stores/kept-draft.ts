@@ -52,7 +52,6 @@ export function createKeptDraft<Draft extends PlanDraft>(
   }
 
   return {
-    persist,
     acceptRestoredChanges,
     /** To be called after each change of the draft. */
     noteChange() {

@@ -6,7 +6,6 @@ import {
   type CreateWizardSelection,
   cleanExerciseSections,
   createSessionTemplateDraft,
-  type TemplateExerciseSections,
   templateVersionOf,
   withWizardSelection,
 } from '../drafts/template-draft'
@@ -107,12 +106,9 @@ export const useSessionTemplateEditorStore = defineStore('sessionTemplateEditor'
     setCreateWizardSuggestedChoices,
     setCreateWizardSuggestionInputSignature: (signature: string | null) =>
       change({}, { suggestionInputSignature: signature }),
-    setCreateWizardExerciseSections: (sections: TemplateExerciseSections) =>
-      change({}, cleanExerciseSections(sections)),
     setDraftName: (draftName: string) => change({ draftName }),
     startEditing,
     dropOutdatedChanges,
-    persistWizardDraft: kept.persist,
     reset,
   }
 })

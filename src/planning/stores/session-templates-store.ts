@@ -98,8 +98,6 @@ export const useSessionTemplatesStore = defineStore('sessionTemplates', () => {
     getHasFetched: computed(() => replica.hasFetched.value),
     getTemplateDetail: replica.getDetail,
     ...queue.exposed,
-    upsertTemplate,
-    removeTemplateLocally: replica.remove,
     applyClientSync,
     createTemplate,
     updateTemplate,
