@@ -16,7 +16,7 @@ test('screens hear of a change, although no record is observed', () => {
     log.getExercisesByDrillId(1).length,
   ])
   expect(shown.value).toEqual([null, 1, 1])
-  expect([log.days, log.exercises, ref(log.getCurrentDay).value, ref(log.getExercises[0]).value].some(isReactive)).toBe(
+  expect([log.days, log.exercises, ref(log.getCurrentDay).value, ref(log.exercises[0]).value].some(isReactive)).toBe(
     false,
   )
 
@@ -34,11 +34,11 @@ test('a day that goes free keeps its session, but no longer follows it', () => {
   log.setRouteContext(onDay('day-1', '4'))
   log.applyProgramSessionCompletionPayload({ dayId: 'day-1', programId: 'p', sessionId: 's', completedAt: 'then' })
   expect(log.activeProgramSession?.completedAt).toBe('then')
-  expect(log.getActiveGuidedExerciseForCurrentDrill).toEqual({ drillId: 4 })
+  expect(log.getActiveGuidedSessionForCurrentDay).toMatchObject({ programId: 'p' })
 
   log.setDaySessionMode('day-1', 'free')
   expect([log.activeProgramSession, log.getActiveGuidedSessionForCurrentDay]).toEqual([null, null])
-  expect(log.getStoredGuidedSessionForCurrentDay).toMatchObject({ programId: 'p' })
+  expect(log.getStoredProgramSessionForCurrentDay).toMatchObject({ programId: 'p' })
 })
 
 test('the own weight is the routed day’s, else the present one, else the latest day’s', () => {

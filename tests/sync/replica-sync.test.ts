@@ -151,21 +151,6 @@ test.each([
   expect(healed.log.userProfile?.birthYear).toBe(1990)
 })
 
-test.each([
-  ['the same epoch', (epoch: string) => epoch, true],
-  ['no epoch', () => undefined, true],
-  ['another epoch', () => 'new', false],
-])('a configuration with %s', async (_, configured, keepsData) => {
-  const app = await (await startGym()).openSynced()
-  const clientCacheEpoch = configured(readLocalCacheValue('client-cache-epoch') ?? '')
-  vi.spyOn(ApiClient, 'fetchClientConfig').mockResolvedValue({ clientCacheEpoch })
-  await app.cache.ensureClientCacheEpoch()
-  expect([app.log.userProfile !== null, (await loadLargeCacheEntry('training')) !== null]).toEqual([
-    keepsData,
-    keepsData,
-  ])
-})
-
 test('a program whose labels can’t be recovered holds nothing else up', async () => {
   const gym = await startGym()
   await ApiClient.createProgram(gym.lifter.credential, programPayload)

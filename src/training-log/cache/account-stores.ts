@@ -38,7 +38,7 @@ export interface AccountResetOptions {
 }
 
 /** Empties what was read from the caches, the queues in memory included. The catalogue is left to the caller. */
-export function resetReplicaStores(stores: AccountStores): void {
+function resetReplicaStores(stores: AccountStores): void {
   stores.trainingLog.$reset()
   stores.recordsStore.$reset()
   stores.programStore.reset()

@@ -198,7 +198,7 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   }
 
   return {
-    ...createCacheEpoch(stores, disownCaches),
+    ...createCacheEpoch(disownCaches),
     validateCacheOwnership,
     keeper,
     ownsStorage,

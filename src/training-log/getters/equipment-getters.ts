@@ -39,7 +39,6 @@ export function createEquipmentGetters(state: TrainingLogState) {
 
   return {
     defaultEquipmentProfile,
-    currentEquipmentProfileSnapshot: snapshot,
     currentEquipmentProfileId,
     isNoEquipmentSession,
     /** There may still be a branch to hang from, or a bench in the park. */

@@ -81,9 +81,6 @@ export function createLogGetters(state: TrainingLogState) {
     getCurrentDrill: computed(() => categorizedDrill(drillId.value)),
     getCurrentOwnWeight: computed(() => currentOwnWeightKg(state)),
     getHasExerciseIndexes: computed(() => hasExerciseIndexes(state)),
-    getExercises: computed(() =>
-      hasExerciseIndexes(state) ? state.exercises : state.days.flatMap((day) => day.exercises),
-    ),
     /** While `allDays` is null: what needs them, and any save, waits for `untilHistoryIsRead`. */
     isReadingHistory: computed(() => state.unreadDayIds.length > 0),
     hasFullHistoryLoaded: computed(() => hasFullHistoryLoaded(state)),

@@ -19,26 +19,16 @@ export function createSessionGetters(state: TrainingLogState) {
     return mirrored?.dayId === dayId.value ? mirrored : copySessionForDay(own, dayId.value)
   }
 
-  function rowOfRoutedDrill<Row extends { drillId: number }>(rows: readonly Row[] = []) {
-    return rows.find((row) => row.drillId === state.routeContext.drillId) ?? null
-  }
-
   const storedProgram = computed(() => storedSession(state.activeProgramSession, day.value?.activeProgramSession))
   const storedTemplate = computed(() => storedSession(state.activeTemplateSession, day.value?.activeTemplateSession))
   const activeProgram = computed(() => (mode.value === 'program' ? storedProgram.value : null))
   const activeTemplate = computed(() => (mode.value === 'template' ? storedTemplate.value : null))
-  const programRow = computed(() => rowOfRoutedDrill(activeProgram.value?.exercises))
-  const templateRow = computed(() => rowOfRoutedDrill(activeTemplate.value?.exercises))
 
   return {
     getStoredProgramSessionForCurrentDay: storedProgram,
     getStoredTemplateSessionForCurrentDay: storedTemplate,
-    getStoredGuidedSessionForCurrentDay: computed(() => storedProgram.value ?? storedTemplate.value),
     getActiveProgramSessionForCurrentDay: activeProgram,
     getActiveTemplateSessionForCurrentDay: activeTemplate,
     getActiveGuidedSessionForCurrentDay: computed(() => activeProgram.value ?? activeTemplate.value),
-    getActiveProgramExerciseForCurrentDrill: programRow,
-    getActiveTemplateExerciseForCurrentDrill: templateRow,
-    getActiveGuidedExerciseForCurrentDrill: computed(() => programRow.value ?? templateRow.value),
   }
 }

@@ -24,9 +24,6 @@ export const useBodyMetricsStore = defineStore('bodyMetrics', () => {
     ...createMetricLoading(state),
     ...createMetricChanges(state, view),
     retryPendingMutations,
-    applyPendingMutationsOverlay: state.applyPendingMutationsOverlay,
-    persistEntriesCache: state.persistOfflineState,
-    persistPendingMutations: state.journal.persist,
     persistOfflineState: state.persistOfflineState,
     $reset: state.reset,
   }

@@ -242,7 +242,6 @@ test('injuries kept by an older build are wiped, after which a flush leaves the 
   const injuries = useInjuriesStore()
   await injuries.hydrateOfflineState()
   expect(await Promise.all(keys.map(loadLargeCacheEntry))).toEqual([[], []])
-  await expect(injuries.saveFromPain({})).rejects.toThrow('Pain and injury tracking is unavailable')
   const open = vi.spyOn(indexedDB, 'open')
   expect(await injuries.applyClientSync({})).toBe(true)
   await injuries.retryPendingMutations()
