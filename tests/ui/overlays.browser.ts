@@ -143,7 +143,6 @@ test('every notice is accessible in both themes and still', async () => {
     ['No record'],
     ['Milestone'],
     ['Program'],
-    ['Coach'],
     ['Workout'],
   ]
   for (const openers of shownTogether) {

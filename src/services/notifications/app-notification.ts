@@ -1,4 +1,4 @@
-const celebrationTypes = ['record', 'milestone', 'program', 'coach', 'workout'] as const
+const celebrationTypes = ['record', 'milestone', 'program', 'workout'] as const
 
 export type NotificationType =
   'info' | 'success' | 'error' | 'warning' | 'confirmation' | (typeof celebrationTypes)[number]
@@ -30,8 +30,6 @@ export interface NotificationContent {
   milestoneDetail?: string
   programBadge?: string
   programDetail?: string
-  coachTitle?: string
-  coachDetail?: string
   workoutDetail?: string
   /** A way out of an error or a warning, or back from what is confirmed. */
   action?: { label: string; run: () => unknown }

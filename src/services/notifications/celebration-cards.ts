@@ -1,5 +1,4 @@
 import { defineStore } from 'pinia'
-import { ref } from 'vue'
 import { onAccountBoundary } from '../account/account-generation'
 import type { AppNotification, RecordDetails, RecordStatus } from './app-notification'
 import { useNotificationStore } from './notification-store'
@@ -19,25 +18,22 @@ export interface RecordContext {
 
 /** Lets the same celebration through only once in 30 seconds. */
 function createRepeatGuard() {
-  const signature = ref<string | null>(null)
-  const shownAt = ref(0)
+  let signature: string | null = null
+  let shownAt = 0
   return {
-    signature,
-    shownAt,
     admit(candidate: string): boolean {
-      if (candidate === signature.value && Date.now() - shownAt.value < repeatWindowMs) return false
-      signature.value = candidate
-      shownAt.value = Date.now()
+      if (candidate === signature && Date.now() - shownAt < repeatWindowMs) return false
+      signature = candidate
+      shownAt = Date.now()
       return true
     },
     reset() {
-      signature.value = null
-      shownAt.value = 0
+      signature = null
     },
   }
 }
 
-/** Records, milestones, finished programs and the coach's word. Showing gives the id, or -1 for a repeat. */
+/** Records, milestones and finished programs. Showing gives the id, or -1 for a repeat. */
 export const useCelebrationCards = defineStore('celebrationCards', () => {
   const notices = useNotificationStore()
   const lastRecord = createRepeatGuard()
@@ -112,33 +108,16 @@ export const useCelebrationCards = defineStore('celebrationCards', () => {
     return notices.show(badge, 'program', duration, { programBadge: badge, programDetail: detail })
   }
 
-  function showCoachFeedback(title: string, detail: string, duration = 2600) {
-    notices.setRecordSurface('default')
-    return notices.show(title, 'coach', duration, { coachTitle: title, coachDetail: detail })
-  }
-
-  function appendCoachFeedbackDetail(id: number, detail: string) {
-    const notice = notices.notifications.find((candidate) => candidate.id === id && candidate.type === 'coach')
-    if (!notice || notice.coachDetail?.includes(detail)) return
-    notice.coachDetail = notice.coachDetail ? `${notice.coachDetail} · ${detail}` : detail
-  }
-
   onAccountBoundary(() => {
     lastRecord.reset()
     lastProgram.reset()
   })
 
   return {
-    lastRecordSignature: lastRecord.signature,
-    lastRecordShownAt: lastRecord.shownAt,
-    lastProgramSignature: lastProgram.signature,
-    lastProgramShownAt: lastProgram.shownAt,
     showRecord,
     settlePossibleRecord,
     dismissPossibleRecord,
     showMilestone,
     showProgramCompletion,
-    showCoachFeedback,
-    appendCoachFeedbackDetail,
   }
 })

@@ -88,13 +88,11 @@ test('completed workouts wait their turn, once a day, and never repeat an encour
   expect(heard.filter((text, index) => text === heard[index - 1])).toEqual([])
 })
 
-test('coach details are joined, each once, and silence leaves the card', () => {
+test('silence leaves the card', () => {
   const store = useNotificationStore()
-  const celebrations = useCelebrationCards()
   setCelebrationSoundsEnabled(false)
-  const id = celebrations.showCoachFeedback('Nice', '')
-  for (const detail of ['Chest done', 'Back done', 'Chest done']) celebrations.appendCoachFeedbackDetail(id, detail)
-  expect(store.notifications[0]?.coachDetail).toBe('Chest done · Back done')
+  useCelebrationCards().showProgramCompletion('Done', 'Well lifted')
+  expect(store.notifications[0]?.programDetail).toBe('Well lifted')
   expect(play).not.toHaveBeenCalled()
 })
 

@@ -1,5 +1,5 @@
 import { defineStore } from 'pinia'
-import { ref, watch } from 'vue'
+import { watch } from 'vue'
 import { onAccountBoundary } from '../account/account-generation'
 import { translate } from '../i18n/translate'
 import { isCelebration } from './app-notification'
@@ -19,48 +19,39 @@ function shuffledBag(lastDrawn: Encouragement | null): Encouragement[] {
 /** Celebrates each completed day once, one card at a time, and never on top of another celebration. */
 export const useWorkoutCompletions = defineStore('workoutCompletions', () => {
   const notices = useNotificationStore()
-  const celebratedWorkoutDayIds = ref<string[]>([])
-  const pendingWorkoutDayIds = ref<string[]>([])
-  const workoutEncouragementBag = ref<Encouragement[]>([])
-  const lastWorkoutEncouragement = ref<Encouragement | null>(null)
+  const celebratedDayIds = new Set<string>()
+  let pendingCount = 0
+  let encouragementBag: Encouragement[] = []
+  let lastEncouragement: Encouragement | null = null
 
   function drawEncouragement(): string {
-    if (workoutEncouragementBag.value.length === 0) {
-      workoutEncouragementBag.value = shuffledBag(lastWorkoutEncouragement.value)
-    }
-    const drawn = workoutEncouragementBag.value.pop() ?? 0
-    lastWorkoutEncouragement.value = drawn
+    if (encouragementBag.length === 0) encouragementBag = shuffledBag(lastEncouragement)
+    const drawn = encouragementBag.pop() ?? 0
+    lastEncouragement = drawn
     return translate(`notifications.workoutCompleted.encouragement.${drawn}`)
   }
 
   function presentNextWorkoutCompletion() {
-    if (pendingWorkoutDayIds.value.length === 0 || notices.notifications.some(isCelebration)) return
-    pendingWorkoutDayIds.value.shift()
+    if (pendingCount === 0 || notices.notifications.some(isCelebration)) return
+    pendingCount -= 1
     const title = translate('notifications.workoutCompleted.title')
     notices.show(title, 'workout', 6500, { workoutDetail: drawEncouragement() })
   }
 
   function showWorkoutCompletion(dayId: string) {
-    if (celebratedWorkoutDayIds.value.includes(dayId)) return
-    celebratedWorkoutDayIds.value.push(dayId)
-    pendingWorkoutDayIds.value.push(dayId)
+    if (celebratedDayIds.has(dayId)) return
+    celebratedDayIds.add(dayId)
+    pendingCount += 1
     presentNextWorkoutCompletion()
   }
 
   watch(() => notices.notifications, presentNextWorkoutCompletion, { flush: 'sync' })
   onAccountBoundary(() => {
-    celebratedWorkoutDayIds.value = []
-    pendingWorkoutDayIds.value = []
-    workoutEncouragementBag.value = []
-    lastWorkoutEncouragement.value = null
+    celebratedDayIds.clear()
+    pendingCount = 0
+    encouragementBag = []
+    lastEncouragement = null
   })
 
-  return {
-    celebratedWorkoutDayIds,
-    pendingWorkoutDayIds,
-    workoutEncouragementBag,
-    lastWorkoutEncouragement,
-    showWorkoutCompletion,
-    presentNextWorkoutCompletion,
-  }
+  return { showWorkoutCompletion }
 })

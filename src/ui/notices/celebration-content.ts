@@ -49,8 +49,6 @@ export function celebrationContent(notice: AppNotification): CelebrationContent 
       return { hero: 'program', hasSparks: true, title: exclaimed(notice.programBadge), detail: notice.programDetail }
     case 'milestone':
       return { hero: 'logo', hasSparks: false, title: exclaimed(notice.milestoneBadge), detail: notice.milestoneDetail }
-    case 'coach':
-      return { hero: 'logo', hasSparks: true, title: exclaimed(notice.coachTitle), detail: notice.coachDetail }
     default:
       return { hero: 'logo', hasSparks: true, title: notice.message, detail: notice.workoutDetail }
   }

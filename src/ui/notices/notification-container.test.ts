@@ -102,11 +102,11 @@ test.each([
   ['rir', 2, 1],
   ['set_logger', 1, 1],
 ] as const)(
-  'on the surface %s, a record and a coach notice give %i cards and %i to tap',
+  'on the surface %s, a record and a finished program give %i cards and %i to tap',
   async (surface, cards, buttons) => {
     const { host } = await showing((store, celebrations) => {
       celebrations.showRecord('Squat', set)
-      celebrations.showCoachFeedback('Good', 'Go on')
+      celebrations.showProgramCompletion('Good', 'Go on')
       store.setRecordSurface(surface)
     })
     expect(host.querySelectorAll('.card')).toHaveLength(cards)
