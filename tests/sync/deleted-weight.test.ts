@@ -63,8 +63,8 @@ test.each([
     )
     expect(
       useRecordsStore()
-        .getTopOneRm(pullUp)
-        .map(({ weight }) => weight),
+        .getRuntime(pullUp)
+        ?.topOneRm.map(({ weight }) => weight),
     ).toEqual([80])
   },
 )

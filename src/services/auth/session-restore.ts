@@ -65,5 +65,5 @@ export function createSessionRestore(
     return flights.silentRefresh.run(() => restoreOrClear(null))
   }
 
-  return { restoreLocalFirebaseIdentity, restoreRuntimeCredentialFromFirebase, refreshCredential, attemptSilentRefresh }
+  return { restoreLocalFirebaseIdentity, refreshCredential, attemptSilentRefresh }
 }

@@ -8,8 +8,6 @@ test.each([
   ['drillSelectFooterTab', 'extended', { footerTab: 'all' }],
   ['drillSelectBrowseTab', 'plyometrics', { browseTab: 'cardio' }],
   ['drillSelectBrowseVisibilityMode', 'standard', { browseVisibilityMode: 'grouped' }],
-  ['drillSelectSuperCategoryId', '0', { activeSuperCategoryId: null }],
-  ['drillSelectMuscleGroupId', '0', { selectedMuscleGroupId: 0 }],
   ['drillSelectBrowseMovementPatterns', '["squat","unknown"]', { browseMovementPatterns: ['squat'] }],
   ['drillSelectBrowseMuscleFilterKeys', '["muscle-', { browseMuscleFilterKeys: [] }],
 ])('%s holding %s restores as %j', (key, text, expected) => {

@@ -24,7 +24,6 @@ interface VisitState {
   /** Drill group ids as text, in the order they were opened. */
   expandedGroupKeys: string[]
   scrollTop: number
-  sessionStarterOpen: boolean
   /** The next entry into the selector keeps this state instead of resetting it. */
   preserveNextSelectEntry: boolean
   /** Ticked and not yet confirmed; ascending. */
@@ -40,7 +39,6 @@ type SelectorState = StoredBrowseState & VisitState
 function transientDefaults() {
   return {
     expandedGroupKeys: [],
-    sessionStarterOpen: false,
     preserveNextSelectEntry: false,
   }
 }
@@ -55,8 +53,6 @@ function createBrowseSetters(setStored: (fields: Partial<StoredBrowseState>) => 
     (value: StoredBrowseState[Field]) =>
       setStored({ [field]: value })
   return {
-    setActiveSuperCategoryId: setterOf('activeSuperCategoryId'),
-    setSelectedMuscleGroupId: setterOf('selectedMuscleGroupId'),
     setFooterTab: setterOf('footerTab'),
     setBrowseTab: setterOf('browseTab'),
     setBrowseVisibilityMode: setterOf('browseVisibilityMode'),
@@ -88,9 +84,6 @@ function createVisitActions(state: VisitState) {
     /** Without a key, every group closes. */
     closeGroup(key?: string | null) {
       state.expandedGroupKeys = key ? state.expandedGroupKeys.filter((open) => open !== key) : []
-    },
-    closeSessionStarter() {
-      state.sessionStarterOpen = false
     },
     markPreserveNextSelectEntry() {
       state.preserveNextSelectEntry = true

@@ -5,8 +5,6 @@ import { writeDeviceSetting } from '../cache/device-settings'
 export const lastSelectedCategoryStorageKey = 'lastSelectedCategoryId'
 
 export const browseStorageKeys = {
-  activeSuperCategoryId: 'drillSelectSuperCategoryId',
-  selectedMuscleGroupId: 'drillSelectMuscleGroupId',
   footerTab: 'drillSelectFooterTab',
   browseTab: 'drillSelectBrowseTab',
   browseVisibilityMode: 'drillSelectBrowseVisibilityMode',

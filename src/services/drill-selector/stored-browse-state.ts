@@ -1,4 +1,4 @@
-import { finiteOrNull, isPositiveNumber, listOrEmpty } from '@/domain/basics/unknown-values'
+import { finiteOrNull, listOrEmpty } from '@/domain/basics/unknown-values'
 import { isMovementPattern, type MovementPattern } from '@/domain/naming/movement-patterns'
 import { readDeviceSetting, writeDeviceSetting } from '../cache/device-settings'
 import { browseStorageKeys } from './selector-resets'
@@ -9,8 +9,6 @@ export type DrillVisibilityMode = 'favorites' | 'grouped'
 
 /** What the selector remembers across restarts. */
 export interface StoredBrowseState {
-  activeSuperCategoryId: number | null
-  selectedMuscleGroupId: number | null
   footerTab: DrillFooterTab
   browseTab: DrillBrowseTab
   browseVisibilityMode: DrillVisibilityMode
@@ -50,10 +48,7 @@ function parseList(text: string | null, subject: string): unknown[] {
 }
 
 function parseBrowseState(textOf: (field: keyof StoredBrowseState) => string | null): StoredBrowseState {
-  const superCategoryId = finiteOrNull(textOf('activeSuperCategoryId'))
   return {
-    activeSuperCategoryId: isPositiveNumber(superCategoryId) ? superCategoryId : null,
-    selectedMuscleGroupId: finiteOrNull(textOf('selectedMuscleGroupId')),
     footerTab: footerTabs.get(textOf('footerTab')) ?? 'favorites',
     browseTab: cardioTabNames.has(textOf('browseTab')) ? 'cardio' : 'strength',
     browseVisibilityMode: groupedModeNames.has(textOf('browseVisibilityMode')) ? 'grouped' : 'favorites',

@@ -24,8 +24,6 @@ export const useLanguageStore = defineStore('language', () => {
   const drillLanguageSetting = ref<DrillLanguageSetting>(exerciseLocales.find((locale) => locale === stored) ?? 'auto')
 
   const language = computed(() => currentLocale.value)
-  const isEnglish = computed(() => language.value === 'en')
-  const isNorwegian = computed(() => language.value === 'no')
   const drillLanguage = computed(() =>
     drillLanguageSetting.value === 'auto' ? catalogLocaleOf(language.value) : drillLanguageSetting.value,
   )
@@ -45,5 +43,5 @@ export const useLanguageStore = defineStore('language', () => {
     writeDeviceSetting(drillLanguageStorageKey, setting)
   }
 
-  return { language, isEnglish, isNorwegian, drillLanguage, drillLanguageSetting, setLanguage, setDrillLanguage }
+  return { language, drillLanguage, drillLanguageSetting, setLanguage, setDrillLanguage }
 })

@@ -75,7 +75,6 @@ export const useModeStore = defineStore('mode', () => {
     drillSelectReplaceDrillId,
     activeDayDrillTab,
     pendingStarterFavoritesNotice,
-    graphPerWeight,
     graphPrefs,
     setExerciseId,
     clearExercise,

@@ -6,7 +6,6 @@ import { ApiClient } from '../api/api-client'
 import { buildDrillRecordRuntime, normalizeRecordMap } from './drill-records'
 
 type RuntimeByDrill = Record<string, RecordRuntime>
-type DrillId = number | null | undefined
 
 const runtimeByRows = new WeakMap<readonly RecordRow[], RecordRuntime>()
 
@@ -28,13 +27,10 @@ export const useRecordsStore = defineStore('records', () => {
     return Object.fromEntries(held.map(([drillId, rows]) => [drillId, runtimeOf(Number(drillId), rows)]))
   })
 
-  function getRuntime(drillId: DrillId): RecordRuntime | null {
+  function getRuntime(drillId: number | null | undefined): RecordRuntime | null {
     const rows = drillId ? records.value[drillId] : undefined
     return drillId && rows?.length ? runtimeOf(drillId, rows) : null
   }
-
-  const getTopByReps = (drillId: DrillId, reps: number): RecordRow[] => getRuntime(drillId)?.topByReps[reps] ?? []
-  const getTopOneRm = (drillId: DrillId): RecordRow[] => getRuntime(drillId)?.topOneRm ?? []
 
   /** They were normalised before they were stored. */
   function hydrateFromCache(drillRecords: DrillRecordsMap) {
@@ -75,8 +71,6 @@ export const useRecordsStore = defineStore('records', () => {
     runtimeByDrill,
     hasLoaded,
     getRuntime,
-    getTopByReps,
-    getTopOneRm,
     hydrateFromCache,
     loadFromApi,
     mergeRecords,

@@ -14,7 +14,6 @@ const fallbackThemeColors: Record<AppTheme, string> = { light: '#2d3b4b', dark: 
 const themePreference = ref<ThemePreference>('dark')
 const theme = ref<AppTheme>('dark')
 const isDark = computed(() => theme.value === 'dark')
-const followsSystemTheme = computed(() => themePreference.value === 'system')
 let systemScheme: MediaQueryList | undefined
 
 function readStoredPreference(): ThemePreference {
@@ -30,7 +29,7 @@ function readStoredPreference(): ThemePreference {
 function watchSystemScheme(): MediaQueryList {
   const scheme = window.matchMedia(darkSchemeQuery)
   scheme.addEventListener('change', () => {
-    if (followsSystemTheme.value) applyPreference('system')
+    if (themePreference.value === 'system') applyPreference('system')
   })
   return scheme
 }
@@ -78,7 +77,6 @@ export function useAppTheme() {
     theme: readonly(theme),
     themePreference: readonly(themePreference),
     isDark,
-    followsSystemTheme,
     setTheme,
     toggleTheme,
   }

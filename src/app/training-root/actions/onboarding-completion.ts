@@ -48,7 +48,6 @@ export async function handleOnboardingComplete(
   if (!isCurrent()) return
   setOnboardingCompleted(true)
   await replica.cache.saveTrainingCache()
-  selector.closeSessionStarter()
   selector.setBrowseVisibilityMode(log.pinnedFavoriteDrillIds.length > 0 ? 'favorites' : 'grouped')
   await ignoringFailure(moveOn(context, nextAction))
   void refreshInBackground(context)
