@@ -43,7 +43,7 @@ export function useDrillFlowView(services: DrillFlowServices) {
 
   const routeContext = computed(() => parseTrainingRouteContext(route))
   const routeDrill = computed(() => catalog.getDrillById(routeContext.value.drillId))
-  const { categories, selectorCategories, category } = useFlowCategory(routeContext, routeDrill, t)
+  const { categories, category } = useFlowCategory(routeContext, routeDrill, t)
   const action = useDrillPrimaryAction({ ...services, drill: routeDrill })
 
   // A summary lacks the description, and saving from it would erase that. Own drills always arrive whole.
@@ -73,7 +73,6 @@ export function useDrillFlowView(services: DrillFlowServices) {
   return {
     routeContext,
     category,
-    selectorCategories,
     editingDrill,
     editingDrillCategory: computed(
       () => categories.value.find(({ id }) => id === editingDrill.value?.categoryId) ?? null,

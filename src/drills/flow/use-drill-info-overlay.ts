@@ -1,4 +1,4 @@
-import { computed, onScopeDispose, readonly, ref, watch } from 'vue'
+import { computed, onScopeDispose, ref, watch } from 'vue'
 import { isFiniteNumber } from '@/domain/basics/unknown-values'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { pushOverlayBackHandler } from '@/ui/overlays/overlay-back-stack'
@@ -43,10 +43,8 @@ export function useDrillInfoOverlay(location: () => string) {
   onScopeDispose(closeInfoOverlay)
 
   return {
-    infoDrillId: readonly(infoDrillId),
     infoDrill,
     infoDrillLoading: useDrillDetailLoading(() => infoDrillId.value),
-    openInfoOverlay,
     openInfoOverlayOnArrival,
     closeInfoOverlay,
   }

@@ -63,5 +63,5 @@ export function useFlowCategory(
     if (id !== undefined && id !== selectorUi.selectedCategoryId) selectorUi.setSelectedCategoryId(id)
   })
 
-  return { categories, selectorCategories, category }
+  return { categories, category }
 }

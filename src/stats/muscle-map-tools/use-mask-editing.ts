@@ -47,7 +47,6 @@ export function useMaskEditing() {
     loaded,
     working,
     activeIndex,
-    maskKey,
     polygons,
     activePolygon,
     addPoint: (point: FigurePoint) => setActivePolygon([...activePolygon.value, point]),

@@ -65,7 +65,6 @@ export function createNumericKeys(currentField: Readonly<Ref<NumericField | unde
     appendDecimal,
     backspaceField,
     clearField,
-    stepFieldBy,
     stepField: (direction: -1 | 1) => stepFieldBy(direction * step.value),
     secondaryStepField,
   }

@@ -149,13 +149,11 @@ export function useTouchNumericController<Id extends string>(options: TouchNumer
     ...useDisplays(fields, displayOf),
     padBindings: computed(() => padBindingsOf(keys)),
     activeField,
-    keyboardOpen,
     showKeyboard,
     selectField,
     closeKeyboard,
     advanceField,
     refreshFieldFromValue,
-    isFieldActive,
     resetFieldState,
   }
 }

@@ -25,6 +25,5 @@ export function useTouchNumericLayout() {
     narrowQuery.removeEventListener('change', measure)
   })
 
-  const prefersTouchNumericEntry = computed(() => isCoarsePointer.value || isNarrowViewport.value)
-  return { isCoarsePointer, isNarrowViewport, prefersTouchNumericEntry }
+  return { prefersTouchNumericEntry: computed(() => isCoarsePointer.value || isNarrowViewport.value) }
 }

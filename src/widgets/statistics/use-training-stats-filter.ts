@@ -56,8 +56,9 @@ export function useTrainingStatsFilter() {
     if (filters.isFromTheStart) return translate('graphs.untilDate', { date: shortDateLabel(endDate, true) })
     return datesLabel({ startDate, endDate })
   })
-  const groupingLabel = computed(() => translate(statsGroupingLabelKeys[filters.selectedType]))
-  const filterLabel = computed(() => `${groupingLabel.value} · ${periodLabel.value}`)
+  const filterLabel = computed(
+    () => `${translate(statsGroupingLabelKeys[filters.selectedType])} · ${periodLabel.value}`,
+  )
   const muscleLabel = computed(() => {
     const key = filters.selectedMuscleKey
     if (!key) return translate('session.liftedVolumeAllMuscles')
@@ -65,5 +66,5 @@ export function useTrainingStatsFilter() {
     return group ? muscleGroupLabel(group, currentLocale.value, key) : key
   })
 
-  return { filters, periodOptions, periodLabel, groupingLabel, filterLabel, muscleLabel }
+  return { filters, periodOptions, periodLabel, filterLabel, muscleLabel }
 }

@@ -99,9 +99,6 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
   return {
     ...usePlanRestoring(currentDay, restorableGuidedSession),
     activeProgramSession,
-    activeTemplateSession,
-    storedProgramSession,
-    storedTemplateSession,
     currentDayLoadError,
     activeGuidedSession,
     restorableGuidedSession,

@@ -86,8 +86,5 @@ export function useDayHeaderStats({ currentDay, liveDurationNowMs, todaysExercis
     sessionObjectComparison: computed(
       () => currentDay.value && pickWeightComparison(volumeKg.value, currentDay.value.dayId),
     ),
-    totalSets,
-    uniqueExercisesCount,
-    workoutDuration,
   }
 }

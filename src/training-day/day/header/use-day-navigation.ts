@@ -96,6 +96,5 @@ export function useDayNavigation({
     ...createDaySwipe((direction) => void navigateAdjacentDay(direction)),
     handleOverviewScroll,
     navigateAdjacentDay,
-    loadOlderDayTabs,
   }
 }

@@ -11,11 +11,9 @@ import type { SetLoggerDraft } from '../drafts/draft-types'
 import { draftHasInput, isDraftTimerRunning, isWarmupDraft } from '../drafts/draft-values'
 import {
   buildSetLoggerRows,
-  draftRowKey,
   firstOpenRow,
   isWarmupRow,
   loggedSetsForContext,
-  rowDraft,
   withBegunSetsFirst,
   withoutEmptyDrafts,
 } from '../rows/logger-rows'
@@ -91,11 +89,6 @@ export function useLoggerRows(deps: LoggerRowsDeps) {
     () => drafts.value.find(({ draftId }) => draftId === entryState.activeDraftId.value) ?? null,
   )
 
-  function setActiveDraft(draftId: string, rowKey?: string | null): void {
-    const key = rowKey ?? visibleRows.value.find((row) => rowDraft(row)?.draftId === draftId)?.key
-    entryState.setActiveEntry(draftId, key ?? draftRowKey(draftId))
-  }
-
   const completedWorkSets = computed(() =>
     Math.max(
       0,
@@ -124,7 +117,6 @@ export function useLoggerRows(deps: LoggerRowsDeps) {
     /** The first set that is not logged. The active draft may belong to a later row. */
     activeRow,
     activeDraft,
-    setActiveDraft,
     timedDraftId: computed(() => drafts.value.find(isDraftTimerRunning)?.draftId ?? null),
     editorDrafts: computed<SetLoggerDraft[]>((former) =>
       keepIfSame(

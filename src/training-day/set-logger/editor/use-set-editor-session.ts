@@ -83,7 +83,6 @@ export function useSetEditorSession(deps: SetEditorSessionDeps) {
   }
 
   return {
-    active: readonly(active),
     saving: readonly(saving),
     failure: readonly(failure),
     stale,

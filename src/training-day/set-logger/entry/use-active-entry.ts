@@ -44,14 +44,14 @@ function useActiveDraft({ entryState, loggerDrafts, loggerRows }: ActiveEntryDep
       row.rowType === 'draft'
         ? row.draft
         : (row.draft ?? controller.ensureSuggestionDraft(row.suggestionKind, row.ordinal))
-    loggerRows.setActiveDraft(draft.draftId, row.key)
+    entryState.setActiveDraft(draft.draftId)
     return draft
   }
 
   function addManualDraft(): SetLoggerDraft | null {
     const draft = getController()?.addManualDraft()
     if (!draft) return null
-    loggerRows.setActiveDraft(draft.draftId)
+    entryState.setActiveDraft(draft.draftId)
     return draft
   }
 

@@ -46,12 +46,12 @@ async function open(drillId: number, settings = buildTestLoadSettings(), hand: E
   const [logger] = opened
   if (!logger) throw new Error('The logger did not open')
 
-  const { loggerDrafts, loggerRows, loadSetups } = logger
+  const { entryState, loggerDrafts, loadSetups } = logger
   return {
     ...logger,
     type(weight: number, repetitions: number | null = null) {
       const draft = loggerDrafts.getController()?.addManualDraft({ weight, repetitions })
-      if (draft) loggerRows.setActiveDraft(draft.draftId)
+      if (draft) entryState.setActiveDraft(draft.draftId)
     },
     entered: () => `${loggerDrafts.loggerState.value?.drafts[0]?.values.weight} ${loadSetups.weightUnit.value}`,
   }

@@ -59,5 +59,5 @@ export function useRoundCountIn(allowedKey: () => unknown, start: () => boolean)
     document.removeEventListener('visibilitychange', cancelWhenHidden)
   })
 
-  return { phase: readonly(phase), active, begin, startNow, cancel }
+  return { phase: readonly(phase), active, begin, startNow }
 }
