@@ -149,7 +149,6 @@ test.each([
   ['Table', 'dark'],
   ['Deck', 'dark'],
   ['Steps', 'light'],
-  ['Loads', 'light'],
 ] as const)('the %s pad is accessible, fits a small phone and is still in the %s theme', async (look, colorScheme) => {
   const page = await openPad('Weight', look, { ...smallPhone, colorScheme })
   expect(await seriousViolations(page)).toEqual([])

@@ -65,8 +65,6 @@ test('the full layout folds a long rack, and asks its host to confirm and to clo
       selectedEquipmentKeys: ['dumbbell'],
       preferredWeightUnit: 'kg',
       activeSection: 'dumbbells',
-      reviewRequired: true,
-      onConfirmSection: (section) => heard.push(section),
       'onUpdate:activeSection': (section) => heard.push(section),
     }),
   )
@@ -79,7 +77,6 @@ test('the full layout folds a long rack, and asks its host to confirm and to clo
   tap('Show 5 more')
   await nextTick()
   expect(host.querySelectorAll('li')).toHaveLength(14)
-  tap('Confirm and continue')
   tap('Dumbbells')
-  expect(heard).toEqual(['dumbbells', null])
+  expect(heard).toEqual([null])
 })

@@ -36,7 +36,6 @@ export const common = {
   date: 'Dato',
   timeOfDay: 'Klokkeslæt',
   goBack: 'Gå tilbage',
-  goHome: 'Gå til Hjem',
   tryAgain: 'Prøv igen',
   settings: 'Profil',
   profileImage: 'Profilbillede',

@@ -36,7 +36,6 @@ export const common = {
   date: 'Datum',
   timeOfDay: 'Uhrzeit',
   goBack: 'Zurück',
-  goHome: 'Zur Startseite',
   tryAgain: 'Erneut versuchen',
   settings: 'Profil',
   profileImage: 'Profilbild',

@@ -33,7 +33,6 @@ export const common = {
   date: 'Date',
   timeOfDay: 'Time of day',
   goBack: 'Go back',
-  goHome: 'Go to Start',
   tryAgain: 'Try again',
   settings: 'Profile',
   profileImage: 'Profile image',

@@ -36,7 +36,6 @@ export const common = {
   date: 'Fecha',
   timeOfDay: 'Hora',
   goBack: 'Volver',
-  goHome: 'Ir a Inicio',
   tryAgain: 'Reintentar',
   settings: 'Perfil',
   profileImage: 'Foto de perfil',

@@ -36,7 +36,6 @@ export const common = {
   date: 'Päivämäärä',
   timeOfDay: 'Kellonaika',
   goBack: 'Palaa takaisin',
-  goHome: 'Aloitusnäyttöön',
   tryAgain: 'Yritä uudelleen',
   settings: 'Profiili',
   profileImage: 'Profiilikuva',

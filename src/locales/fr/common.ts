@@ -36,7 +36,6 @@ export const common = {
   date: 'Date',
   timeOfDay: 'Heure',
   goBack: 'Retour',
-  goHome: 'Aller à l’accueil',
   tryAgain: 'Essayer à nouveau',
   settings: 'Profil',
   profileImage: 'Image de profil',

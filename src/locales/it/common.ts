@@ -36,7 +36,6 @@ export const common = {
   date: 'Data',
   timeOfDay: 'Ora',
   goBack: 'Torna indietro',
-  goHome: 'Vai a Inizio',
   tryAgain: 'Riprova',
   settings: 'Profilo',
   profileImage: 'Immagine del profilo',

@@ -36,7 +36,6 @@ export const common = {
   date: 'Datum',
   timeOfDay: 'Tijdstip',
   goBack: 'Ga terug',
-  goHome: 'Ga naar Start',
   tryAgain: 'Probeer het opnieuw',
   settings: 'Profiel',
   profileImage: 'Profielafbeelding',

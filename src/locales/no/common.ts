@@ -36,7 +36,6 @@ export const common = {
   date: 'Dato',
   timeOfDay: 'Klokkeslett',
   goBack: 'Gå tilbake',
-  goHome: 'Gå til Start',
   tryAgain: 'Prøv igjen',
   settings: 'Profil',
   profileImage: 'Profilbilde',

@@ -36,7 +36,6 @@ export const common = {
   date: 'Data',
   timeOfDay: 'Godzina',
   goBack: 'Wróć',
-  goHome: 'Przejdź na Start',
   tryAgain: 'Spróbuj ponownie',
   settings: 'Profil',
   profileImage: 'Zdjęcie profilowe',

@@ -36,7 +36,6 @@ export const common = {
   date: 'Data',
   timeOfDay: 'Hora',
   goBack: 'Voltar',
-  goHome: 'Ir para o início',
   tryAgain: 'Tentar novamente',
   settings: 'Perfil',
   profileImage: 'Foto do perfil',

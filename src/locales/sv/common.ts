@@ -36,7 +36,6 @@ export const common = {
   date: 'Datum',
   timeOfDay: 'Klockslag',
   goBack: 'Gå tillbaka',
-  goHome: 'Gå till Start',
   tryAgain: 'Försök igen',
   settings: 'Profil',
   profileImage: 'Profilbild',

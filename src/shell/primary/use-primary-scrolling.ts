@@ -5,18 +5,13 @@ import { scrollElementToTop } from '@/ui/scrolling/scroll-to-top'
 import { useScrollRetention } from '@/ui/scrolling/use-scroll-retention'
 import { usePrimaryTabNavigation } from '../navigation/primary-tabs'
 
-const assumedStripHeight = 44
-const smallestShadowThreshold = 24
+const shadowThreshold = 42
 
-export interface PrimaryScrollingOptions {
-  /** Undefined without a strip of sub-tabs. */
-  subTabStripHeight: () => number | undefined
-  /** The list moved further down while its top was already under the header. */
-  onScrollDown: () => void
-}
-
-/** The scroll area of a tab: it keeps its place from visit to visit, and says when the header casts a shadow. */
-export function usePrimaryScrolling({ subTabStripHeight, onScrollDown }: PrimaryScrollingOptions) {
+/**
+ * The scroll area of a tab: it keeps its place from visit to visit, and says when the header casts a shadow.
+ * `onScrollDown` hears that the list moved further down while its top was already under the header.
+ */
+export function usePrimaryScrolling(onScrollDown: () => void) {
   const route = useRoute()
   const tabs = usePrimaryTabNavigation()
   const retainedPositions = () => tabs?.scrollPositions(route)
@@ -35,8 +30,7 @@ export function usePrimaryScrolling({ subTabStripHeight, onScrollDown }: Primary
   function handleScroll() {
     onScroll()
     const scrollTop = currentScrollTop()
-    const threshold = Math.max(smallestShadowThreshold, (subTabStripHeight() ?? assumedStripHeight) - 2)
-    showsHeaderShadow.value = scrollTop >= threshold
+    showsHeaderShadow.value = scrollTop >= shadowThreshold
     if (showsHeaderShadow.value && scrollTop > lastScrollTop) onScrollDown()
     lastScrollTop = scrollTop
   }

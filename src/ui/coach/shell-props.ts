@@ -14,10 +14,7 @@ export interface ShellHeaderAction {
   disabled?: boolean
   /** When not empty the button opens this menu, and the chosen item's id is reported in place of the action's. */
   menuItems?: BottomSheetMenuEntries
-  menuAlign?: 'start' | 'end'
 }
-
-export type ShellHeaderLayout = 'default' | 'explain'
 
 /** What both coach shells take. */
 export interface CoachShellProps {
@@ -40,9 +37,7 @@ export interface CoachShellProps {
   peekSheetTopSpacerClass?: string
   playButtonPlacement?: 'overlay' | 'panel' | 'none'
   playButtonClass?: string
-  showBack?: boolean
   showClose?: boolean
-  backLabel?: string
   closeLabel?: string
   showHeader?: boolean
   showTopGradient?: boolean

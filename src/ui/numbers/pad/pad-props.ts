@@ -1,6 +1,4 @@
-import type { SegmentedOption } from '../../forms/segmented-option'
 import type { PlateGuide } from '../../plates/plate-guide'
-import type { EquipmentTarget } from './equipment-targets'
 
 export interface TouchNumericPadProps {
   /** "page" is flat, for a pad that belongs to a full-screen step. */
@@ -35,15 +33,6 @@ export interface TouchNumericPadProps {
   decimalEnabled?: boolean
   closeLabel?: string
   clearLabel?: string
-  equipmentOptions?: readonly SegmentedOption[]
-  selectedEquipment?: string | null
-  equipmentSelectorLabel?: string
-  unitOptions?: readonly SegmentedOption[]
-  selectedUnit?: string | null
-  unitSelectorLabel?: string
-  equipmentTargetOptions?: readonly EquipmentTarget[]
-  equipmentSuggestedTargetLabel?: string
-  equipmentTargetReference?: number | null
   plateGuide?: PlateGuide | null
   /** A CSS length. */
   bottomOffset?: string
