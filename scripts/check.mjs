@@ -53,6 +53,7 @@ const groups = {
     all([
       step('format and lint', 'node_modules/@biomejs/biome/bin/biome check --error-on-warnings'),
       step('floors', 'scripts/run.mjs scripts/floors/check-floors.ts'),
+      step('unread members and unheard events', 'scripts/find-unread.mjs'),
       step('unused code', 'node_modules/knip/bin/knip.js --no-progress --treat-config-hints-as-errors'),
     ]),
   // What it learns of unchanged files speeds up the next run.
