@@ -10,6 +10,7 @@ test.each([
   ['server/plans.ts', '../src/planning/stores/programs-store', /rules and the server/],
   ['src/app/main.ts', '../../server/local-server', /outside src/],
   ['src/training-day/set-logger/rows/rows.ts', '../../live-deck/deck.vue', /live-deck builds on set-logger/],
+  ['src/training-log/days/overlay.ts', '../training-log-store', /training-log builds on days/],
 ])('%s may not import %s', (file, specifier, reason) => {
   expect(importViolation(file, specifier)).toMatch(reason)
 })
@@ -19,6 +20,7 @@ test.each([
   ['src/training-day/day/drills/rows.ts', '../drills/groups'],
   ['src/home/card.vue', '@/drills/selector.vue'],
   ['src/training-day/live-deck/deck.vue', '@/training-day/set-logger/rows/rows'],
+  ['src/training-log/training-log-store.ts', './days/overlay'],
   ['server/plans.ts', '@/planning/programs/status'],
 ])('%s may import %s', (file, specifier) => {
   expect(importViolation(file, specifier)).toBeNull()

@@ -15,9 +15,30 @@ const floors = [
   ['app'],
 ]
 
-/** The rooms of a folder that build on each other, lowest first. */
+/** The rooms of a folder that build on each other, lowest first. The files beside them are a room with the folder's name. */
 const rooms: Record<string, readonly string[]> = {
   'training-day': ['set-logger', 'live-deck', 'exercise'],
+  'training-log': [
+    'queues',
+    'insights',
+    'store',
+    'getters',
+    'rest',
+    'profile',
+    'preferences',
+    'own-drills',
+    'sets',
+    'days',
+    'reads',
+    'training-log',
+    'health',
+    'activity',
+    'programs',
+    'recommendation',
+    'cache',
+    'sending',
+    'sync',
+  ],
 }
 
 const floorOf = (folder: string) => floors.findIndex((row) => row.includes(folder))
@@ -45,7 +66,7 @@ function folderViolation(from: string, to: string): string | null {
 function roomViolation(file: string, target: string): string | null {
   const order = rooms[folderOf(file)]
   if (!order || folderOf(file) !== folderOf(target)) return null
-  const roomOf = (path: string) => path.split('/')[2] ?? ''
+  const roomOf = (path: string) => path.split('/').slice(1, -1)[1] ?? folderOf(path)
   const [from, to] = [roomOf(file), roomOf(target)]
   const isBelow = order.includes(from) && order.indexOf(to) > order.indexOf(from)
   return isBelow ? `${to} builds on ${from}, and ${from} knows nothing of it.` : null

@@ -5,12 +5,11 @@ import { createLogGetters } from './getters/log-getters'
 import { createOwnDrillActions } from './own-drills/own-drill-actions'
 import { createPreferenceActions } from './preferences/preference-actions'
 import { createProfileActions } from './profile/profile-actions'
-import { createQueueActions } from './queues/queue-actions'
-import { createRetryActions } from './queues/retry-actions'
+import { createQueueActions } from './queue-actions'
 import { createReadActions } from './reads/read-actions'
+import { createReplicaActions } from './replica-actions'
 import { createRestActions } from './rest/rest-timer'
 import { createSetActions } from './sets/set-actions'
-import { createReplicaActions } from './store/replica-actions'
 import { createTrainingLogState, resetTrainingLogState } from './store/training-log-state'
 
 /** The device's replica of the training log. Each group's behaviour stands in its own room. */
@@ -22,7 +21,6 @@ export const useTrainingLogStore = defineStore('trainingLog', () => {
     ...createReplicaActions(state),
     ...createReadActions(state),
     ...createQueueActions(state),
-    ...createRetryActions(state),
     ...createDayActions(state),
     ...createSetActions(state),
     ...createRestActions(state),

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
 import { writeLargeCacheBatch } from '@/services/cache/large-cache'
+import { retryPendingDayMutations } from '@/training-log/sending/day-retry'
+import { retryPendingExerciseMutations } from '@/training-log/sending/retry-sets'
 import { bench, dayPayload, dumbbellBench, programPayload, programStart, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, stopTimers, syncUntilSettled } from './device.fixture'
 
@@ -55,7 +57,9 @@ test('a workout that was confirmed just before a kill is still there for its uns
   const phone = newPhone()
   const app = await gym.openSynced(phone)
   await app.train(1)
-  await app.log.retryPendingDayMutations(gym.lifter.credential, { saveReplica: app.cache.saveTrainingCache })
+  await retryPendingDayMutations(app.log.sharedState(), gym.lifter.credential, {
+    saveReplica: app.cache.saveTrainingCache,
+  })
   await app.log.addExercise(setPayload(1, 1))
   await app.kill()
 
@@ -70,7 +74,7 @@ test('a workout that gave way to another draft just before a kill is not there t
   await gym.trainElsewhere(1)
   await app.train(2)
   await app.cache.saveTrainingCache()
-  await app.log.retryPendingDayMutations(gym.lifter.credential)
+  await retryPendingDayMutations(app.log.sharedState(), gym.lifter.credential)
   expect(app.diary()).toEqual(['d1: '])
   await app.kill()
 
@@ -83,7 +87,7 @@ test('a set that was moved on to a third exercise stays there, though the diary 
   const move = { dayId: 'd1', sourceExerciseInstanceId: 'free:bench', targetDrillLabel: '' }
   await app.log.moveDayDrillSetsLocally({ ...move, sourceDrillId: bench, targetDrillId: dumbbellBench })
   await app.log.moveDayDrillSetsLocally({ ...move, sourceDrillId: dumbbellBench, targetDrillId: assistedPullUp })
-  await app.log.retryPendingExerciseMutations(gym.lifter.credential)
+  await retryPendingExerciseMutations(app.log.sharedState(), gym.lifter.credential)
   await app.kill()
 
   expect((await gym.open(phone)).log.getDayById('d1')?.exercises).toMatchObject([{ drillId: assistedPullUp }])
@@ -92,7 +96,7 @@ test('a set that was moved on to a third exercise stays there, though the diary 
 test('an edit stays queued until its new revision is on the disk', async () => {
   const { gym, phone, app } = await openWithWorkout(5)
   await app.log.saveExercise('d1-1', { repetitions: 6 })
-  await app.log.retryPendingExerciseMutations(gym.lifter.credential, { saveReplica: async () => false })
+  await retryPendingExerciseMutations(app.log.sharedState(), gym.lifter.credential, { saveReplica: async () => false })
   await app.kill()
 
   const restarted = await gym.open(phone)
@@ -129,7 +133,7 @@ test.each([
 test('a kill just after a confirmed set does not cost its first edit', async () => {
   const { gym, phone, app } = await openWithWorkout(5)
   await app.log.addExercise(setPayload(1, 2, { repetitions: 2 }))
-  await app.log.retryPendingExerciseMutations(gym.lifter.credential)
+  await retryPendingExerciseMutations(app.log.sharedState(), gym.lifter.credential)
   await app.kill()
 
   const restarted = await gym.open(phone)

@@ -3,6 +3,8 @@ import { watch } from 'vue'
 import type { DaySuperset } from '@/domain/plans/day-plan-types'
 import { ApiClient } from '@/services/api/api-client'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { retryPendingDayMutations } from '@/training-log/sending/day-retry'
+import { retryPendingExerciseMutations } from '@/training-log/sending/retry-sets'
 import { at, bench, dumbbellBench, kg, setPayload } from '../backend/training.fixture'
 import { pushWorkout } from '../home/plans.fixture'
 import type { TestBackend } from '../support/backend'
@@ -61,7 +63,7 @@ test('a workout that is finished while a synchronisation is on its way does not 
   const run = app.sync()
   await answer.arrived
   await app.log.apiCompleteDay({ dayId: 'd1' })
-  await app.log.retryPendingDayMutations(gym.lifter.credential)
+  await retryPendingDayMutations(app.log.sharedState(), gym.lifter.credential)
   const opened = vi.fn()
   watch(() => app.log.getDayById('d1')?.closedAt, opened, { flush: 'sync' })
   answer.release()
@@ -187,7 +189,9 @@ test('the repeated answer to a delete does not undo the reorder that followed it
   await app.log.apiDeleteExercise({ exerciseId: 'd1-1' })
   await app.log.reorderExerciseSets({ dayId: 'd1', drillId: bench, exerciseIds: ['d1-3', 'd1-2'] })
   gym.backend.loseNextAnswer('/remove_exercise')
-  await app.log.retryPendingExerciseMutations(gym.lifter.credential, { saveReplica: app.cache.saveTrainingCache })
+  await retryPendingExerciseMutations(app.log.sharedState(), gym.lifter.credential, {
+    saveReplica: app.cache.saveTrainingCache,
+  })
   await app.kill()
 
   const restarted = await gym.open(phone)
@@ -227,7 +231,10 @@ test('the repeated answer to a reorder gives way to another phone’s order, tho
   const orderElsewhere = { ...order, exerciseIds: ['d1-2', 'd1-1', 'd1-3'], clientMutationId: 'elsewhere' }
   await ApiClient.reorderExerciseSets(credential, orderElsewhere)
   await app.log.fetchDayById(credential, 'd1', { force: true })
-  await app.log.retryPendingExerciseMutations(credential, { force: true, saveReplica: app.cache.saveTrainingCache })
+  await retryPendingExerciseMutations(app.log.sharedState(), credential, {
+    force: true,
+    saveReplica: app.cache.saveTrainingCache,
+  })
   await app.kill()
 
   const restarted = await gym.open(phone)

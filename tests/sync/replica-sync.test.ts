@@ -4,6 +4,7 @@ import { ApiClient } from '@/services/api/api-client'
 import { loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
 import { readLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { retryPendingDayMutations } from '@/training-log/sending/day-retry'
 import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
 import { at, bench, dayPayload, programPayload, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, openWithWorkout, startGym, stopTimers, syncUntilSettled } from './device.fixture'
@@ -288,7 +289,7 @@ test.each<[string, (app: App) => Promise<unknown>]>([
 
   const { log, flushReplicaMutations, countPendingWrites } = await gym.open(phone)
   const shown = recordShownTimes(log).add(timesShown(log))
-  await log.retryPendingDayMutations(credential)
+  await retryPendingDayMutations(log.sharedState(), credential)
   await log.fetchDayById(credential, 'd1', { force: true })
   await flushReplicaMutations()
   expect([countPendingWrites(), ...shown]).toEqual([0, logged])

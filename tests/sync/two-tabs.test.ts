@@ -4,8 +4,8 @@ import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { ApiClient } from '@/services/api/api-client'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
-import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
 import { hydrateLocalAppState } from '@/training-log/sync/local-app-state'
+import { hydratePendingMutationQueues } from '@/training-log/sync/offline-stores'
 import { onboardingPayload, ownDrillDraft, ownDrillId } from '../backend/account.fixture'
 import {
   bench,

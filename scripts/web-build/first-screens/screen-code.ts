@@ -29,7 +29,6 @@ const afterHome = [
 const synchronisation = [
   'training-log/sync/sync-rounds.ts',
   'training-log/sync/flush-cycle.ts',
-  'training-log/queues/retry-passes.ts',
   'training-log/health/metric-retry.ts',
   'training-log/sync/offline-download.ts',
   'widgets/diary/diary-awaited.vue',

@@ -7,7 +7,7 @@ import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
 import { useAccountStores } from '@/training-log/cache/account-stores'
 import { wipeAccount } from '@/training-log/cache/account-wipe'
-import { DestructiveActionBlockedError, ensureNoPendingMutations } from '@/training-log/queues/destructive-action-guard'
+import { DestructiveActionBlockedError, ensureNoPendingMutations } from '@/training-log/sync/destructive-action-guard'
 import { convertEnteredWeight } from '../onboarding/onboarding-draft'
 import { useOnboardingWizardStore } from '../onboarding/onboarding-wizard-store'
 

@@ -4,8 +4,8 @@ import { dataLostSince } from '@/services/api/data-position'
 import { apiTimeoutMs } from '@/services/api/transport'
 import { readOwnerMark } from '@/services/cache/cache-owner'
 import { countStoredChanges } from '@/training-log/cache/account-wipe'
-import { hydratePendingMutationQueues } from '@/training-log/queues/offline-stores'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'
+import { hydratePendingMutationQueues } from '@/training-log/sync/offline-stores'
 
 /** Nobody waits longer where nothing is unsent: only a backend that was set back just now could lack anything. */
 export const longestQuestionMs = 4000

@@ -3,9 +3,9 @@ import { millisecondsPerHour } from '@/domain/basics/calendar-dates'
 import { calendarDateInZone } from '@/domain/time/time-zones'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { useEventListener, useInterval } from '@/services/scoped-effects'
-import { useToday } from '@/training-log/profile/use-today'
 import { useHomeRecommendationStore } from '@/training-log/recommendation/home-recommendation-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { useToday } from '@/training-log/use-today'
 
 const homeMinuteClockMs = 60_000
 const homeHourClockMs = millisecondsPerHour

@@ -1,6 +1,7 @@
 import { isPresent } from '@/domain/basics/lists'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { dayKeyOf, findDays, listDayEntryKeys, loadOwnEntries, toEntryText } from './day-entries'
+import { findDays, listDayEntryKeys, loadOwnEntries } from './day-entries'
+import { dayKeyOf, toEntryText } from './day-entry-format'
 import { asSaved, type CacheWrite, compareWithSaved, type SavedValue } from './saved-value'
 
 interface Archived {

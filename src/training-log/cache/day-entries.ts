@@ -1,47 +1,25 @@
 // A saved day has an entry of its own. A start would take seconds over thousands of those, so older days are bound into
 // volumes, each of which is written once. Of several copies of a day the one in its own entry holds, else the one in
 // the latest volume.
-import { fromRecordColumns, type RecordColumns } from '@/domain/basics/record-columns'
-import { toRecordColumns } from '@/domain/basics/to-record-columns'
-import { recordOrEmpty } from '@/domain/basics/unknown-values'
-import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { untilNothingIsHeld } from '@/services/after-paint'
 import { listLargeCacheKeys, loadLargeCacheEntries } from '@/services/cache/large-cache'
 import { rewriteLargeCacheEntries } from '@/services/cache/large-cache-rewrite'
 import { keepUnobserved } from '../store/day-list'
+import {
+  dayKeyOf,
+  dayKeyPrefix,
+  daysOfEntry,
+  isOutdatedEntry,
+  toEntryText,
+  volumeKeyOf,
+  volumeKeyPrefix,
+} from './day-entry-format'
 
-const dayKeyPrefix = 'training-day:'
-const volumeKeyPrefix = 'training-days:'
 const formerKeyPrefix = 'training-day-'
 const fewestBound = 16
 const mostBound = 48
 const entriesPerRead = 8
-
-export const dayKeyOf = (dayId: string) => dayKeyPrefix + dayId
-/**
- * Never the same twice: another tab may be binding as well, though not the same days, or be about to delete a volume that
- * is spent.
- */
-export const volumeKeyOf = (number: number, firstDayId: string) =>
-  `${volumeKeyPrefix}${String(number).padStart(6, '0')}:${firstDayId}:${Date.now()}`
-
-export const toEntryText = (days: readonly TrainingDay[]) => JSON.stringify(toRecordColumns(days))
-
-/** Its days still hold the backend's summaries, and more that the device has since come to work out itself. */
-const isOutdatedEntry = (entry: unknown) => 'daySummary' in recordOrEmpty(recordOrEmpty(entry).model)
-
-/** None for an entry that is missing or damaged. */
-function daysOfEntry(entry: unknown): TrainingDay[] {
-  if (entry === null) return []
-  try {
-    const days = fromRecordColumns(entry as RecordColumns<TrainingDay>)
-    return isOutdatedEntry(entry) ? days.map(normalizeTrainingDay) : days
-  } catch (error) {
-    console.warn('[TrainingRoot] Could not read cached days', error)
-    return []
-  }
-}
 
 interface DayEntryKeys {
   /** The days' own entries. */

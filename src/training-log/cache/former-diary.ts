@@ -5,7 +5,8 @@ import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { untilNothingIsHeld, yieldToInput } from '@/services/after-paint'
 import { loadLargeCacheEntries, writeLargeCacheBatch } from '@/services/cache/large-cache'
-import { type DaysOfEntry, toEntryText, volumeKeyOf } from './day-entries'
+import type { DaysOfEntry } from './day-entries'
+import { toEntryText, volumeKeyOf } from './day-entry-format'
 
 const dayKeyPrefix = 'training-day-detail:'
 const packKeyPrefix = 'training-day-pack:'

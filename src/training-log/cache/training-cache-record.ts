@@ -10,6 +10,7 @@ import type { LastChanges } from '@/domain/profile/last-changes'
 import type { RecommendationStartupManifest } from '@/domain/profile/recommendation-startup-manifest'
 import type { UserProfile } from '@/domain/profile/user-profile'
 import { isLaterVersion } from '@/services/cache/stored-version'
+import type { CachedDayIds } from '../getters/leading-days'
 
 export const trainingCacheKey = 'training'
 /**
@@ -22,13 +23,9 @@ const formerCacheSchemaVersions = ['2026-12-26-days-in-entries-9', '2026-12-27-d
 export const recommendationEvidenceCacheKey = 'home-recommendation-evidence-v10'
 
 /** What the device keeps of the replica between runs. The days themselves lie in the day archive. */
-export interface TrainingCacheRecord {
+export interface TrainingCacheRecord extends CachedDayIds {
   cacheSchemaVersion: string
   offlineDayRevisions?: Record<string, number> | null
-  /** The days that a start reads before it shows the home screen. */
-  leadingDayIds: readonly string[]
-  /** The other days, which follow after the paint. */
-  olderDayIds: readonly string[]
   recoverySummary: RecoverySummary | null
   tovrikReadiness: TovrikReadiness | null
   recommendationStartupManifest: RecommendationStartupManifest | null

@@ -11,10 +11,11 @@ import {
   setOnboardingCompleted,
   writeLocalCacheValue,
 } from '@/services/cache/local-cache'
+import { type CachedDayIds, splitLeadingDays } from '../getters/leading-days'
 import type { AccountStores } from './account-stores'
 import type { DayArchive } from './day-archive'
-import { bindDays, dayKeyOf, listDayEntryKeys, renewEntries } from './day-entries'
-import { type CachedDayIds, splitLeadingDays } from './leading-days'
+import { bindDays, listDayEntryKeys, renewEntries } from './day-entries'
+import { dayKeyOf } from './day-entry-format'
 import type { CacheWrite } from './saved-value'
 import {
   type RecommendationEvidenceCacheEntry,

@@ -4,14 +4,14 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { timeZoneOrDefault } from '@/domain/time/time-zones'
 import { buildDayUpdatePatch, isContentOnlyUpdate, type UpdateMoment } from '@/domain/training-days/day-update-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { overlayTrainingBodyweights } from '../health/training-bodyweights'
 import { giveProfileNewestWeight } from '../profile/apply-profile'
 import { recomputeDayMuscleScores } from '../sets/day-scores'
+import { setAtOwnWeight } from '../sets/own-weight'
 import { applyDayPatch, type DayPatch, replaceDay } from '../store/day-edits'
 import { getDayById } from '../store/day-lookups'
 import { refreshLocalDrillInsights } from '../store/local-insights'
 import type { TrainingLogState } from '../store/training-log-state'
-import { setAtOwnWeight } from './own-weight'
+import { overlayTrainingBodyweights } from './training-bodyweights'
 
 export function presentMoment(state: TrainingLogState): UpdateMoment {
   return { now: new Date().toISOString(), timeZone: timeZoneOrDefault(state.userProfile?.timeZone) }

@@ -8,11 +8,11 @@ import { pendingDrillsOnComplete, pendingDrillsOnReopen } from '@/domain/trainin
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { translate } from '@/services/i18n/translate'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
-import { queuePendingDayCompletion, queuePendingDayReopen } from '../queues/queue-day-changes'
 import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
 import { getDayById } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
 import { apiCompleteProgramSession, hasProgramMovedOn, undoProgramProgress } from './program-progress'
+import { queuePendingDayCompletion, queuePendingDayReopen } from './queue-day-changes'
 
 export interface DayCompletionResult extends Required<Omit<CompleteDayReply, 'revision'>> {
   dayId: string

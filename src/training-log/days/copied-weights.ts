@@ -1,11 +1,11 @@
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { isSameBodyweight, weightsWithout } from '@/domain/health/copied-weights'
 import { toLoadValue } from '@/domain/units/load-value'
-import type { PendingBodyMetricMutation } from '../health/metric-queue'
-import { isWeighingQueued, overlayTrainingBodyweights } from '../health/training-bodyweights'
 import { applyLocalProfileOwnWeight } from '../profile/apply-profile'
+import type { PendingBodyMetricMutation } from '../queues/metric-queue'
 import type { TrainingLogState } from '../store/training-log-state'
 import { patchWeighedDay } from './apply-day-update'
+import { isWeighingQueued, overlayTrainingBodyweights } from './training-bodyweights'
 
 /** The measurement as it stood before the queued change; of a new one, also as it was edited since. */
 function formersOf(queued: PendingBodyMetricMutation): BodyMetricEntry[] {

@@ -5,10 +5,14 @@ import { followChangedWeighings } from './copied-weights'
 import { queuePendingDayCreate, queuePendingProgramDayCreate, queuePendingTemplateDayCreate } from './day-creation'
 import { apiDeleteDay, removeDayLocally } from './day-removal'
 import { apiUpdateDay } from './day-update'
+import { apiDeleteExercise } from './delete-set'
 import { deleteDayIfEmpty, deleteEmptyDays } from './empty-days'
 import { apiCompleteProgramSession } from './program-progress'
 
-/** Changes of a day as a whole. Each shows at once and is queued: no caller waits for the network. */
+/**
+ * Changes of a day as a whole, and the deletion of a set, which may change the day's plan. Each shows at once and is queued:
+ * no caller waits for the network.
+ */
 export function createDayActions(state: TrainingLogState) {
   return bindToState(state, {
     queuePendingDayCreate,
@@ -20,6 +24,7 @@ export function createDayActions(state: TrainingLogState) {
     apiReopenDay,
     apiDeleteDay,
     removeDayLocally,
+    apiDeleteExercise,
     deleteDayIfEmpty,
     deleteEmptyDays,
     followChangedWeighings,

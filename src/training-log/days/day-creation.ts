@@ -8,11 +8,11 @@ import type { DayCreatePayload, TrainingDay } from '@/domain/training-days/train
 import { roundedOwnWeight } from '@/domain/units/body-weight'
 import { buildEquipmentProfileSnapshot } from '../getters/equipment-getters'
 import { coalesceDayCreateReplacingDrafts, type DayStart, findDayMutation } from '../queues/coalescing/coalesce-days'
-import { replaceDayQueue } from '../queues/queue-day-changes'
 import { mirrorSessionsFrom } from '../store/day-edits'
 import { putDay } from '../store/day-list'
 import type { TrainingLogState } from '../store/training-log-state'
 import { removeDayLocally } from './day-removal'
+import { replaceDayQueue } from './queue-day-changes'
 
 /** Null when the payload describes no day. Throws for impossible times or an impossible weight. */
 function buildLocalDay(state: TrainingLogState, payload: DayCreatePayload): TrainingDay | null {

@@ -7,7 +7,7 @@ import type { TrainingLogState } from '../store/training-log-state'
 import { applyDayUpdatePayload } from './apply-day-update'
 import { materializePendingDayCreate } from './day-creation'
 import { removeDayLocally } from './day-removal'
-import { showProgramProgress } from './program-progress'
+import { showProgramProgress } from './shown-program'
 
 /** Another tab may have taken the day for empty while this one holds a set of it, sent or not. Then the backend keeps it. */
 function isEmptyHereToo({ dayById, pendingExerciseMutations: queue }: TrainingLogState, dayId: string): boolean {

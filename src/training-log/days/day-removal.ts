@@ -4,13 +4,13 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { presentDayId } from '@/services/day-ids'
 import { useCelebrationCards } from '@/services/notifications/celebration-cards'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
-import { persistPendingDayMutations, persistPendingExerciseMutations, queuesOf } from '../queues/log-queues'
-import { clearPendingDayMutation, queuePendingDayDelete } from '../queues/queue-day-changes'
 import { type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-entries'
 import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import { dropDay } from '../store/day-list'
+import { persistPendingDayMutations, persistPendingExerciseMutations, queuesOf } from '../store/log-queues'
 import type { TrainingLogState } from '../store/training-log-state'
 import { undoProgramProgress } from './program-progress'
+import { clearPendingDayMutation, queuePendingDayDelete } from './queue-day-changes'
 
 /** Also those that its sets were logged under, by which the queue may still know them. */
 function allSetIdsOf(day: TrainingDay): Set<string> {

@@ -6,7 +6,7 @@ import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
 import { changesEntryTiming, entryTimingAfter, type UpdateMoment } from '@/domain/training-days/day-update-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { roundedOwnWeight } from '@/domain/units/body-weight'
-import { requireLoadsAtOwnWeight } from './own-weight'
+import { requireLoadsAtOwnWeight } from '../sets/own-weight'
 
 function withResolvedTiming(day: TrainingDay | null, update: DayUpdatePayload, moment: UpdateMoment): DayUpdatePayload {
   if (!changesEntryTiming(update)) return update

@@ -2,16 +2,16 @@ import type { DayUpdatePayload } from '@/domain/api/day-wire'
 import { buildDayUpdatePatch } from '@/domain/training-days/day-update-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { LoadValue } from '@/domain/units/load-value'
-import { queuePendingDayUpdate } from '../queues/queue-day-changes'
 import { resetTimer } from '../rest/rest-timer'
 import { recomputeDayMuscleScores } from '../sets/day-scores'
 import { applyDayPatch, type DayPatch } from '../store/day-edits'
 import { getDayById } from '../store/day-lookups'
-import { reapplyQueuedTraining } from '../store/queue-overlays'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
 import { applyDayUpdatePayload, presentMoment, setsFollowing } from './apply-day-update'
 import { followChangedWeighings } from './copied-weights'
 import { checkDayUpdate } from './day-update-checks'
+import { queuePendingDayUpdate } from './queue-day-changes'
+import { reapplyQueuedTraining } from './queue-overlays'
 
 export interface DayUpdateResult {
   success: true

@@ -18,7 +18,6 @@ import { sessionWorkOf, trainedAtOf } from '@/planning/progression/session-work'
 import { mergeProgramExerciseStates } from '@/planning/progression/slot-states'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { queuePendingProgramSessionCompletion, replaceDayQueue } from '../queues/queue-day-changes'
 import type {
   PendingDayMutation,
   PendingProgramSessionCompletion,
@@ -27,7 +26,8 @@ import type {
 import { dayIdsWithQueuedDelete, getDayById } from '../store/day-lookups'
 import { applyProgramSessionCompletionPayload } from '../store/day-sessions'
 import type { TrainingLogState } from '../store/training-log-state'
-import { type ProgramSessionCompletionOutcome, showProgramProgress } from './program-progress'
+import { queuePendingProgramSessionCompletion, replaceDayQueue } from './queue-day-changes'
+import { showProgramProgress } from './shown-program'
 
 function locationOptionsOf({ userProfile }: TrainingLogState, day: TrainingDay) {
   const defaultLocation = pickEquipmentProfile(userProfile?.equipmentProfiles, userProfile?.defaultEquipmentProfileId)
@@ -185,6 +185,14 @@ function showProgressAfter(state: TrainingLogState, earlier: Standing, later: re
   // To the end: the last one in the queue is the one that shows.
   const others = state.pendingDayMutations.filter((entry) => !progressed.has(entry))
   replaceDayQueue(state, [...others, ...progressed.values()])
+}
+
+export interface ProgramSessionCompletionOutcome {
+  success: true
+  dayId: string
+  completedAt: string
+  updatedStates: ProgramExerciseState[]
+  program: ProgramRecord
 }
 
 /** Finishes a day's session and advances its program. Throws, with nothing changed, when the device holds too little. */

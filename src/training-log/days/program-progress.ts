@@ -1,40 +1,8 @@
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
-import type { ProgramExerciseState, ProgramRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { withProgramEdits } from '@/planning/records/program-records'
-import { useProgramsStore } from '@/planning/stores/programs-store'
 import type { PendingProgramSessionCompletion } from '../queues/queue-entries'
 import type { TrainingLogState } from '../store/training-log-state'
-import type { CompletionRequest } from './program-completion'
-
-/**
- * Shows what a change of a day, queued or answered, makes of its program; without states, those held stay.
- * A program that is gone is not brought back: it would lack its sessions.
- */
-export function showProgramProgress(program: ProgramRecord, states: readonly ProgramExerciseState[] | null): void {
-  const programs = useProgramsStore()
-  const held = programs.getProgramById(program.id)
-  if (!held) return
-  // The program may have been edited since this was worked out: a repeated request gets the first one's answer.
-  programs.upsertProgram(withProgramEdits(program, { ...held, programId: held.id, status: program.status }))
-  if (!states) return
-  // Its exercises may have changed places, too.
-  const slots = programs.exerciseStatesByProgramId[program.id] ?? states
-  const fittingState = ({ id, drillId }: ProgramExerciseState) =>
-    states.find((state) => state.id === id && state.drillId === drillId)
-  programs.setProgramExerciseStates(
-    program.id,
-    slots.map((slot) => fittingState(slot) ?? slot),
-  )
-}
-
-export interface ProgramSessionCompletionOutcome {
-  success: true
-  dayId: string
-  completedAt: string
-  updatedStates: ProgramExerciseState[]
-  program: ProgramRecord
-}
+import type { CompletionRequest, ProgramSessionCompletionOutcome } from './program-completion'
 
 /** Advances the program on the device at once. The queued entry remembers how it was, for a reopening to undo. */
 export async function apiCompleteProgramSession(

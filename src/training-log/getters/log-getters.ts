@@ -3,7 +3,6 @@ import { isPresent, keepIfSame } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { splitLeadingDays } from '../cache/leading-days'
 import { bindToState } from '../store/bind-to-state'
 import {
   getDayById,
@@ -26,6 +25,7 @@ import {
 import type { TrainingLogState } from '../store/training-log-state'
 import { createRecoveryReader, currentOwnWeightKg, getElapsedSeconds } from './current-figures'
 import { buildEquipmentProfileSnapshot, createEquipmentGetters } from './equipment-getters'
+import { splitLeadingDays } from './leading-days'
 import { createSessionGetters } from './session-getters'
 
 export interface CategorizedDrill extends DrillRecord {

@@ -2,17 +2,22 @@ import type { DeleteByIdRequest, SaveBodyMetricRequest, UpdateBodyMetricRequest 
 import { plainCopy } from '@/domain/basics/unknown-values'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { buildBodyMetricEntry } from '@/domain/health/build-body-metric-entry'
+import { editedMetric } from '@/domain/health/metric-list'
 import { asPossiblySent } from '@/domain/time/retry-backoff'
 import { roundedOwnWeight } from '@/domain/units/body-weight'
 import { MessageError } from '@/locales/message-error'
 import { randomBase36 } from '@/services/api/client-ids'
+import { isWeighingQueued } from '../days/training-bodyweights'
 import { identified } from '../queues/entry-fields'
+import {
+  type PendingBodyMetricMutation,
+  withMetricDelete,
+  withMetricSave,
+  withMetricUpdate,
+} from '../queues/metric-queue'
 import { useTrainingLogStore } from '../training-log-store'
-import { editedMetric } from './metric-list'
-import { type PendingBodyMetricMutation, withMetricDelete, withMetricSave, withMetricUpdate } from './metric-queue'
 import type { MetricView } from './metric-view'
 import type { MetricsState } from './metrics-state'
-import { isWeighingQueued } from './training-bodyweights'
 
 export interface TrainingBodyweightInput {
   /** Kilograms, also as text, or a weight with its unit. */

@@ -1,5 +1,6 @@
 import { distinct, distinctBy } from '@/domain/basics/lists'
 import { type BodyMetricEntry, type BodyMetricKey, bodyMetricKeys } from '@/domain/health/body-metric'
+import { isWeighingOfDay, latestMetricsOf } from '@/domain/health/metric-list'
 import type { ClientSyncBodyMetrics } from '@/domain/sync/sync-client'
 import { asPossiblySent } from '@/domain/time/retry-backoff'
 import { ApiClient } from '@/services/api/api-client'
@@ -8,8 +9,7 @@ import { isOffline } from '@/services/api/network-status'
 import { loadLargeCacheEntries } from '@/services/cache/large-cache'
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import { unrecordedChangeEvent } from '@/services/queues/queue-journal'
-import { isWeighingOfDay, latestMetricsOf } from './metric-list'
-import { withMetricSave } from './metric-queue'
+import { withMetricSave } from '../queues/metric-queue'
 import { type BodyMetricsCacheRecord, bodyMetricsCacheKey, type MetricsState } from './metrics-state'
 
 const historyPageSize = 200

@@ -8,8 +8,8 @@ import { noteAnswered } from '@/services/queues/answered-changes'
 import { unrecordedChangeEvent } from '@/services/queues/queue-journal'
 import { type RetryOptions, runRetryPass } from '@/services/queues/retry-pass'
 import { isRejectedForGood } from '@/services/queues/send-failure'
-import { clearHealthVersion, isSameHealthVersion } from './health-queue'
-import { followUpOf, type PendingBodyMetricMutation } from './metric-queue'
+import { clearHealthVersion, isSameHealthVersion } from '../queues/health-queue'
+import { followUpOf, type PendingBodyMetricMutation } from '../queues/metric-queue'
 import type { MetricsState } from './metrics-state'
 
 function entryOf(reply: Partial<BodyMetricReply> | null): BodyMetricEntry {

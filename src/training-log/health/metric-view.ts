@@ -1,9 +1,9 @@
 import { computed } from 'vue'
 import { groupBy } from '@/domain/basics/lists'
 import type { BodyMetricEntry, BodyMetricKey } from '@/domain/health/body-metric'
+import { overlayTrainingBodyweights } from '../days/training-bodyweights'
 import { useTrainingLogStore } from '../training-log-store'
 import type { MetricsState } from './metrics-state'
-import { overlayTrainingBodyweights } from './training-bodyweights'
 
 export type MetricView = ReturnType<typeof createMetricView>
 

@@ -1,11 +1,11 @@
 import { type Ref, shallowRef, toRef } from 'vue'
 import type { BodyMetricEntry, BodyMetricKey } from '@/domain/health/body-metric'
+import { editedMetric, latestMetricsOf, newestMetricFirst } from '@/domain/health/metric-list'
 import { unansweredOf } from '@/services/queues/answered-changes'
 import { createQueueJournal } from '@/services/queues/queue-journal'
 import { neverAttempted } from '../queues/entry-fields'
+import { metricEditsSince, type PendingBodyMetricMutation } from '../queues/metric-queue'
 import { useTrainingLogStore } from '../training-log-store'
-import { editedMetric, latestMetricsOf, newestMetricFirst } from './metric-list'
-import { metricEditsSince, type PendingBodyMetricMutation } from './metric-queue'
 
 export const bodyMetricsCacheKey = 'body-metrics-v2'
 

@@ -7,7 +7,7 @@ import { requireThumbnailVisualSource } from '@/domain/catalog/drill-thumbnail'
 import { normalizeDrill } from '@/domain/catalog/normalize-drill'
 import { buildOwnDrill, buildOwnDrillGroup } from '@/domain/catalog/own-drill'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { queuesOf } from '../queues/log-queues'
+import { queuesOf } from '../store/log-queues'
 import type { TrainingLogState } from '../store/training-log-state'
 
 const isText = (value: unknown) => typeof value === 'string'

@@ -1,6 +1,6 @@
 import { asPossiblySent } from '@/domain/time/retry-backoff'
-import { queuesOf } from '../queues/log-queues'
 import type { PendingDrillMutation } from '../queues/queue-entries'
+import { queuesOf } from '../store/log-queues'
 import type { TrainingLogState } from '../store/training-log-state'
 
 /**

@@ -3,8 +3,8 @@ import { plainCopy } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { normalizeDrill } from '@/domain/catalog/normalize-drill'
 import { ApiClient } from '@/services/api/api-client'
-import { queuePendingDrillUpdates } from '../queues/queue-drill-update'
 import type { TrainingLogState } from '../store/training-log-state'
+import { queuePendingDrillUpdates } from './queue-drill-update'
 
 export interface UpdateDrillsOptions {
   /** False sends the drills now and changes nothing on the device, as the queue's retry does. */

@@ -6,7 +6,7 @@ import {
   queuePendingFavoriteDrills,
   queuePendingHiddenDrills,
   queuePendingNeverSuggestDrills,
-} from '../queues/queue-preference-changes'
+} from '../store/queue-preference-changes'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
 import { drillListFields, holdDrillList, holdDrillNote } from './settings-overlay'
 

@@ -8,7 +8,8 @@ import { startBackend } from '../../../tests/support/backend'
 import { applyUserProfilePayload } from '../profile/apply-profile'
 import { lifter } from '../profile/profile.fixture'
 import { saveUserProfile } from '../profile/save-profile'
-import { hydratePendingSettingsMutations } from '../queues/queue-actions'
+import { hydratePendingSettingsMutations } from '../queue-actions'
+import { retryPendingSettingsMutations } from '../sending/settings-retry'
 import { createTrainingLogState, resetTrainingLogState } from '../store/training-log-state'
 import {
   setDrillHidden,
@@ -17,7 +18,6 @@ import {
   setPinnedFavorites,
   togglePinnedFavorite,
 } from './drill-preferences'
-import { retryPendingSettingsMutations } from './settings-retry'
 
 beforeEach(() => clearLargeCacheExceptPrefixes([]))
 

@@ -9,9 +9,9 @@ import { roundedOwnWeight } from '@/domain/units/body-weight'
 import { type LoadValue, loadValueToKg } from '@/domain/units/load-value'
 import { removeLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
 import { deviceTimeZone } from '@/services/device-time-zone'
-import { markHomeRecommendationEvidenceStale } from '../store/recommendation-status'
 import type { TrainingLogState } from '../store/training-log-state'
 import { refreshReadinessProfileFlags } from './readiness'
+import { markHomeRecommendationEvidenceStale } from './recommendation-status'
 import { setRecommendationProfileReady } from './startup-manifest'
 
 /** The page reads this before the app starts, to pick the body figure. */

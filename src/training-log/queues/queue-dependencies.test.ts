@@ -71,6 +71,42 @@ test.each([
   expect(sendAll(queue, [addEntry('a', 'draft')]).sent).toEqual(expected)
 })
 
+const acknowledged = { ...addEntry('a'), state: 'acknowledged_awaiting_projection' } as const
+const rejected = { ...deleteEntry('z'), state: 'rejected_awaiting_refresh' } as const
+
+test.each<[string, PendingExerciseMutation[], PendingExerciseMutation, boolean]>([
+  ['a set of a day whose create is queued', [], addEntry('a', 'new'), true],
+  ['a set behind another of its drill', [addEntry('a')], addEntry('b'), true],
+  ['a set behind one of another day', [addEntry('a', 'other')], addEntry('b'), false],
+  ['a delete behind its add', [addEntry('a')], deleteEntry('a'), true],
+  ['a delete behind its acknowledged add', [acknowledged], deleteEntry('a'), false],
+  ['a reorder behind an add of its sets', [addEntry('a')], reorderEntry(1, ['b', 'a']), true],
+  ['a set behind a refusal on its day', [rejected], addEntry('a'), true],
+  ['a set behind a refusal on another day', [rejected], addEntry('a', 'other'), false],
+])('%s', (_, earlier, entry, isHeld) => {
+  const dayQueue = coalesceDayCreate([], createPayload('new'))
+  expect(isExerciseMutationHeld(entry, [...earlier, entry], dayQueue, [])).toBe(isHeld)
+})
+
+const starting = (queue: PendingDayMutation[], dayId: string) =>
+  coalesceDayCreate(queue, createPayload(dayId), { kind: 'program', payload: programStart(dayId) })
+
+test.each<[string, PendingDayMutation[], PendingExerciseMutation[], boolean]>([
+  ['an update of an earlier day', coalesceDayUpdate([], { dayId: 'day-1' }), [], true],
+  ['an unsent set of an earlier day', [], [addEntry('a')], true],
+  ['an acknowledged set', [], [acknowledged], false],
+  ['any earlier delete', coalesceDayDelete([], 'free'), [], true],
+  ['an update of a free day', coalesceDayUpdate([], { dayId: 'free' }), [], false],
+  ['the sets of a later start', [], [addEntry('a', 'later')], false],
+])('a program start and %s', (_, earlier, sets, isHeld) => {
+  const days = ['day-1', 'new', 'later'].map((dayId) =>
+    detailedDay({ dayId, activeProgramSession: runningSession(dayId) }),
+  )
+  const queue = starting(starting(earlier, 'new'), 'later')
+  const create = queue.find((entry) => entry.dayId === 'new')
+  expect(create && isDayMutationHeld(create, queue, sets, days)).toBe(isHeld)
+})
+
 test('whatever the tabs have queued, nothing waits in a circle', () => {
   const random = seededRandom(1)
   const pick = <Item>(items: readonly Item[]) => items[wholeBetween(random, 0, items.length - 1)] as Item

@@ -3,7 +3,7 @@ import { recordOrEmpty, textOrNull } from '@/domain/basics/unknown-values'
 import { translate } from '@/services/i18n/translate'
 import { isAndroidRuntime } from '@/services/native/platform'
 import { type RestAlert, type RestAlertMode, RestTimer, type RestTimerTexts } from '@/services/native/rest-timer-plugin'
-import { reportRestAlertError } from './rest-alert-platform'
+import { reportRestAlertError } from './report-rest-alert-error'
 
 const notificationId = 5001
 const notificationKind = 'rest-timer'

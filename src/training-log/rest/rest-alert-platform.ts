@@ -1,16 +1,12 @@
-import { captureClientError } from '@/services/errors/capture-client-error'
 import { withMessages } from '@/services/i18n/message-loading'
 import { isNativeRuntime } from '@/services/native/platform'
+import { reportRestAlertError } from './report-rest-alert-error'
 import type { RestAlertPlatform } from './rest-alert-controller'
 
 const modeStorageKey = 'tovrik-rest-alert-mode'
 
 /** A browser has no use for these. */
 const nativeAlerts = () => withMessages('whole', import('./native-rest-alerts'))
-
-export function reportRestAlertError(error: unknown): void {
-  captureClientError(error, { source: 'rest-notifications', severity: 'warning' })
-}
 
 /** Takes a rest notification that is being shown off the screen. */
 export async function clearDeliveredRestNotice(): Promise<void> {

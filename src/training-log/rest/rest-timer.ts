@@ -11,8 +11,9 @@ import { getGuidedDrillPreloadEntry } from '../store/day-sessions'
 import { persistLastSetTimestamp } from '../store/last-set-timestamp'
 import { findSet, getExercisesByDayId } from '../store/set-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
+import { reportRestAlertError } from './report-rest-alert-error'
 import { localizedDrillName, nextGuidedDrillLabel } from './rest-alert-label'
-import { clearDeliveredRestNotice, reportRestAlertError } from './rest-alert-platform'
+import { clearDeliveredRestNotice } from './rest-alert-platform'
 import { cancelRestAlert, scheduleRestAlert } from './rest-alerts'
 
 /** Another device's clock may run this far ahead of ours. */

@@ -1,18 +1,15 @@
 import type { ReorderSetsRequest, SetNumberChange } from '@/domain/api/set-wire'
-import { withIdAdded } from '@/domain/basics/id-lists'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { SetChanges } from '@/domain/sets/set-change'
 import { numberDrillSets } from '@/domain/sets/set-numbering'
 import { buildOptimisticSetPatch, withSetScores } from '@/domain/sets/set-patch'
-import { apiUpdateDay } from '../days/day-update'
-import { queuePendingExerciseDelete, queuePendingExerciseReorder } from '../queues/queue-set-changes'
-import { renumberDrillSetsForDay } from '../store/day-edits'
 import { getDayById } from '../store/day-lookups'
 import { refreshLocalDrillInsights } from '../store/local-insights'
-import { findSet, type HeldSet } from '../store/set-lookups'
+import { findSet } from '../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
 import { recomputeDayMuscleScores } from './day-scores'
-import { applyReturnedExerciseSetNumbers, removeExercise, updateExercise } from './held-sets'
+import { applyReturnedExerciseSetNumbers, updateExercise } from './held-sets'
+import { queuePendingExerciseReorder } from './queue/queue-set-changes'
 import { checkSetEdit, queuePendingExerciseSave } from './queue/set-entries'
 import { announcePossibleRecord, dismissPossibleRecords } from './record-notice'
 
@@ -68,42 +65,4 @@ export async function reorderExerciseSets(
   recomputeDayMuscleScores(state, findSet(state, order[0])?.day.dayId ?? dayId)
   refreshLocalDrillInsights(state, [drillId])
   return { success: true, updatedExercises }
-}
-
-/**
- * Without sets and off the waiting list, a drill would vanish from its workout, and an empty workout from the log.
- * False when that can't be stored.
- */
-async function keepDrillOnDay(state: TrainingLogState, { day, set }: HeldSet): Promise<boolean> {
-  const { dayId, pendingDrillIds, exercises } = day
-  const isLast = exercises.every((other) => other.id === set.id || other.drillId !== set.drillId)
-  if (!isLast || pendingDrillIds.includes(set.drillId)) return true
-  return apiUpdateDay(state, { dayId, pendingDrillIds: withIdAdded(pendingDrillIds, set.drillId) }).then(
-    () => true,
-    () => false,
-  )
-}
-
-/** A set that is no longer held is still deleted on the backend when the caller names its day and drill. */
-export async function apiDeleteExercise(
-  state: TrainingLogState,
-  request: { exerciseId: string; dayId?: string | null; drillId?: number | null },
-): Promise<{ success: true } | null> {
-  const held = findSet(state, request.exerciseId)
-  const id = held?.set.id ?? String(request.exerciseId)
-  const dayId = held?.day.dayId ?? request.dayId
-  const drillId = held?.set.drillId ?? request.drillId
-  if (!dayId || !drillId || getDayById(state, dayId)?.closedAt) return null
-
-  const isSameLog = captureLogGeneration(state)
-  if (held && !((await keepDrillOnDay(state, held)) && isSameLog())) return null
-  if (!(await queuePendingExerciseDelete(state, id, dayId, drillId)) || !isSameLog()) return null
-
-  // The day may have been given the backend's id during the wait.
-  const heldDayId = findSet(state, id)?.day.dayId ?? dayId
-  removeExercise(state, id)
-  renumberDrillSetsForDay(state, heldDayId, drillId)
-  recomputeDayMuscleScores(state, heldDayId)
-  refreshLocalDrillInsights(state, [drillId])
-  return { success: true }
 }

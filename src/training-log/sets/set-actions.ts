@@ -1,7 +1,7 @@
 import { bindToState } from '../store/bind-to-state'
 import type { TrainingLogState } from '../store/training-log-state'
 import { muscleWorkHistoryForDay, recomputeDayMuscleScores } from './day-scores'
-import { apiDeleteExercise, reorderExerciseSets, saveExercise } from './edit-sets'
+import { reorderExerciseSets, saveExercise } from './edit-sets'
 import { addExercise } from './log-set'
 import { moveDayDrillSetsLocally } from './move-sets'
 import { absorbAcknowledgedExerciseMutations } from './queue/absorb-sets'
@@ -11,7 +11,6 @@ export function createSetActions(state: TrainingLogState) {
     addExercise,
     saveExercise,
     reorderExerciseSets,
-    apiDeleteExercise,
     moveDayDrillSetsLocally,
     muscleWorkHistoryForDay,
     recomputeDayMuscleScores,

@@ -9,12 +9,12 @@ import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture
 import { replyJson, serveOnLoopback } from '@/services/api/loopback-backend.fixture'
 import { clearLargeCacheEntry } from '@/services/cache/large-cache'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { hydratePendingExerciseMutations } from '../queues/queue-actions'
+import { hydratePendingExerciseMutations } from '../queue-actions'
+import { retryPendingExerciseMutations } from '../sending/retry-sets'
 import { getExercisesByDayId } from '../store/set-lookups'
 import { logWith } from '../store/training-log.fixture'
 import type { TrainingLogState } from '../store/training-log-state'
 import { addExercise } from './log-set'
-import { retryPendingExerciseMutations } from './queue/retry-sets'
 
 /** Every test starts with empty queues and the chest drills 1 ("Press") and 2 ("Fly"), which rest for 120 s. */
 export function startWithTwoDrills(): void {

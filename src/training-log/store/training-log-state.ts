@@ -13,8 +13,7 @@ import { buildExerciseIndexes } from '@/domain/training-days/exercise-indexes'
 import { installRevisionReactivity } from '@/domain/training-days/record-revisions'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { parseTrainingRouteContext, type TrainingRouteContext } from '@/services/route-context/training-route-context'
-import type { PendingBodyMetricMutation } from '../health/metric-queue'
-import { resetLogQueues } from '../queues/log-queues'
+import type { PendingBodyMetricMutation } from '../queues/metric-queue'
 import type {
   PendingDayMutation,
   PendingDrillMutation,
@@ -22,6 +21,7 @@ import type {
   PendingSettingsMutation,
 } from '../queues/queue-entries'
 import { loadLastSetTimestamp } from './last-set-timestamp'
+import { resetLogQueues } from './log-queues'
 
 installRevisionReactivity({ createCounter: shallowRef, unwrap: toRaw })
 

@@ -5,8 +5,8 @@ import { loadLargeCacheEntry } from '@/services/cache/large-cache'
 import { loadPlans, loadSettings } from '../cache/cached-training-state'
 import { isValidTrainingCacheRecord, trainingCacheKey } from '../cache/training-cache-record'
 import { findUnlistedDays } from '../cache/unlisted-days'
-import { hydrateRecordQueues } from '../queues/offline-stores'
 import { distrustDaysWithOrphanedSets } from './local-app-state'
+import { hydrateRecordQueues } from './offline-stores'
 import type { ReplicaSession } from './replica-session'
 
 /**

@@ -4,7 +4,7 @@ import { logPerfEvent } from '@/services/api/perf-debug'
 import { restoreTypedRecords } from '@/services/cache/typed-records'
 import type { AccountStores } from '../cache/account-stores'
 import { completeCachedTrainingState, hydrateCachedTrainingState } from '../cache/cached-training-state'
-import { hydratePendingMutationQueues } from '../queues/offline-stores'
+import { hydratePendingMutationQueues } from './offline-stores'
 import type { ReplicaSession } from './replica-session'
 
 /**

@@ -5,7 +5,7 @@ import { isOffline } from '@/services/api/network-status'
 import { uidFromCredential } from '@/services/auth/credentials'
 import type { AccountStores } from '../cache/account-stores'
 import type { TrainingCacheController } from '../cache/training-cache-controller'
-import { countPendingMutations, totalPendingMutations, totalPendingWrites } from '../queues/offline-stores'
+import { countPendingMutations, totalPendingMutations, totalPendingWrites } from './offline-stores'
 
 export type StartupPhase = 'account' | 'local' | 'training' | 'catalog' | 'saving'
 

@@ -1,4 +1,4 @@
-import type { PendingMutationCounts } from '../queues/offline-stores'
+import type { PendingMutationCounts } from './offline-stores'
 
 const syncDiagnosticsLimit = 100
 const syncDiagnosticEvent = 'korvu:sync-diagnostic'

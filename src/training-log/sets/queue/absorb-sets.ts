@@ -2,10 +2,10 @@ import { groupBy } from '@/domain/basics/lists'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { setOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { queuesOf } from '../../queues/log-queues'
 import { type PendingExerciseMutation, targetDayIdOf } from '../../queues/queue-entries'
 import { setIdsOf } from '../../queues/queued-set-ids'
 import { editDay } from '../../store/day-edits'
+import { queuesOf } from '../../store/log-queues'
 import { captureLogGeneration, type TrainingLogState } from '../../store/training-log-state'
 
 function isHeldBy(entry: PendingExerciseMutation, revision: number): boolean {

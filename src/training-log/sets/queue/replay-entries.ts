@@ -5,7 +5,6 @@ import { numberOfNewSet } from '@/domain/sets/set-order'
 import { buildOptimisticSetPatch } from '@/domain/sets/set-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { setAtOwnWeight } from '../../days/own-weight'
 import { changesOfHeldSet } from '../../queues/coalescing/coalesce-sets'
 import type {
   PendingExerciseAdd,
@@ -15,6 +14,7 @@ import type {
   PendingExerciseReorder,
   PendingExerciseSave,
 } from '../../queues/queue-entries'
+import { setAtOwnWeight } from '../own-weight'
 import { pendingMoveOf } from '../pending-move'
 import { dismissPossibleRecords } from '../record-notice'
 

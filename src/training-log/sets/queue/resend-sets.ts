@@ -1,4 +1,4 @@
-import { persistPendingExerciseMutations } from '../../queues/log-queues'
+import { persistPendingExerciseMutations } from '../../store/log-queues'
 import type { TrainingLogState } from '../../store/training-log-state'
 
 /**

@@ -5,13 +5,13 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { newExerciseMutationHeader } from '../../queues/entry-fields'
-import { persistPendingExerciseMutations } from '../../queues/log-queues'
 import type { DayOutline, ExerciseSavePayload, PendingExerciseMutation } from '../../queues/queue-entries'
-import { queuePendingExerciseMutation } from '../../queues/queue-set-changes'
 import { getDayById } from '../../store/day-lookups'
+import { persistPendingExerciseMutations } from '../../store/log-queues'
 import { findSet, type HeldSet } from '../../store/set-lookups'
 import type { TrainingLogState } from '../../store/training-log-state'
 import { checkLocalSetMutation } from '../local-set-check'
+import { queuePendingExerciseMutation } from './queue-set-changes'
 
 function entryOf<Payload extends { clientMutationId?: string }>(exerciseId: string, payload: Payload) {
   const clientMutationId = payload.clientMutationId || createClientMutationId()

@@ -1,0 +1,48 @@
+import { errorDataOf } from '@/services/api/api-error'
+import { coalesceDayCreate, findDayMutation } from '../queues/coalescing/coalesce-days'
+import { type PendingExerciseAdd, targetDayIdOf } from '../queues/queue-entries'
+import { addedSetsOfDay } from '../queues/queued-set-ids'
+import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
+import { persistPendingExerciseMutations } from '../store/log-queues'
+import type { TrainingLogState } from '../store/training-log-state'
+import { materializePendingDayCreate } from './day-creation'
+import { replaceDayQueue } from './queue-day-changes'
+
+/**
+ * Another tab or device took a day for empty, and cleared it away, while a set of it waits to be sent. The backend will keep
+ * the day for that, or start it again, and so does the device.
+ */
+export function restoreClearedDays(state: TrainingLogState): void {
+  if (!state.hasFetchedDays) return
+  const { pendingExerciseMutations: queue, pendingDayMutations } = state
+  const unsentSets = queue.filter((entry) => entry.kind === 'add' && entry.state === 'pending')
+  for (const dayId of new Set(unsentSets.map(targetDayIdOf))) {
+    const deletion = findDayMutation(pendingDayMutations, dayId, 'delete')
+    const isDeletedForGood = deletion && !deletion.onlyIfEmpty
+    if (isDeletedForGood || state.dayById.has(dayId) || state.unreadDayIds.includes(dayId)) continue
+    const [add] = addedSetsOfDay(queue, dayId)
+    if (add?.dayOutline) materializePendingDayCreate(state, { ...add.dayOutline, dayId })
+  }
+}
+
+/**
+ * The backend doesn't know the set's day, and nothing is queued that would tell it: another tab took the day for empty,
+ * and cleared it away, or the backend has lost it. It starts again, ahead of the days that were to follow its deletion.
+ */
+export function restartUnknownDay(state: TrainingLogState, add: PendingExerciseAdd, error: unknown): void {
+  const { dayOutline, payload } = add
+  const { dayId } = payload
+  const queue = state.pendingDayMutations
+  if (!dayOutline || errorDataOf(error).code !== 'day_not_yet_known' || findDayMutation(queue, dayId, 'create')) return
+  const deletion = findDayMutation(queue, dayId, 'delete')
+  if (deletion && !deletion.onlyIfEmpty) {
+    // It was deleted before it was ever sent, while another tab still logged sets in it.
+    state.pendingExerciseMutations = state.pendingExerciseMutations.filter((entry) => targetDayIdOf(entry) !== dayId)
+    void persistPendingExerciseMutations(state)
+    return
+  }
+  const day = { ...dayOutline, dayId }
+  replaceDayQueue(state, [...coalesceDayCreate([], day), ...queue.filter((entry) => entry !== deletion)])
+  materializePendingDayCreate(state, day)
+  applyPendingExerciseMutationsOverlay(state)
+}

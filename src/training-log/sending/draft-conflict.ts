@@ -1,0 +1,88 @@
+import { distinct } from '@/domain/basics/lists'
+import { textOrNull } from '@/domain/basics/unknown-values'
+import { errorDataOf, errorStatusOf } from '@/services/api/api-error'
+import { abandonLocalDay, removeDayLocally } from '../days/day-removal'
+import { type LiveDayDraftConflictDetail, liveDayDraftConflictEvent } from '../days/draft-conflict-event'
+import { coalesceDayDelete } from '../queues/coalescing/coalesce-days'
+import { neverAttempted } from '../queues/entry-fields'
+import { type PendingDayCreate, type PendingDayMutation, targetDayIdOf } from '../queues/queue-entries'
+import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
+import { persistPendingDayMutations, queuesOf } from '../store/log-queues'
+import type { TrainingLogState } from '../store/training-log-state'
+import { type DayAttempt, rereadDay, storeAndClear } from './day-attempt'
+import { showSaveRefusedNotice } from './save-refused-notice'
+
+/** The live draft that stands in the way of a create; null for any other failure. */
+export function conflictingDraftIdOf(error: unknown): string | null {
+  const { code, draftDayId } = errorDataOf(error)
+  return errorStatusOf(error) === 409 && code === 'live_day_draft_exists' ? textOrNull(draftDayId) : null
+}
+
+function amendCreate(queue: readonly PendingDayMutation[], dayId: string, fields: Partial<PendingDayCreate>) {
+  return queue.map((entry) => (entry.kind === 'create' && entry.dayId === dayId ? { ...entry, ...fields } : entry))
+}
+
+function holdsSets(state: TrainingLogState, dayId: string): boolean {
+  return (
+    Boolean(state.dayById.get(dayId)?.exercises.length) ||
+    state.pendingExerciseMutations.some((entry) => entry.kind === 'add' && targetDayIdOf(entry) === dayId)
+  )
+}
+
+/** After two workouts offline, the first is a draft on the backend until its sets arrive. The second just waits. */
+function waitForDraft(state: TrainingLogState, create: PendingDayCreate, awaitedDraftDayId: string): Promise<boolean> {
+  const fields = { ...neverAttempted, awaitedDraftDayId }
+  state.pendingDayMutations = amendCreate(state.pendingDayMutations, create.dayId, fields)
+  return persistPendingDayMutations(state)
+}
+
+/** A draft that has stood in the way before doesn't restart the backoff, or the two requests would chase each other. */
+function displaceDraft(state: TrainingLogState, create: PendingDayCreate, draftId: string): Promise<boolean> {
+  const earlierIds = create.replacedDraftDayIds ?? []
+  const isNew = !earlierIds.includes(draftId)
+  const queue = amendCreate(
+    coalesceDayDelete(state.pendingDayMutations, draftId, { onlyIfEmpty: true }),
+    create.dayId,
+    {
+      ...(isNew && neverAttempted),
+      replacedDraftDayIds: distinct([...earlierIds, draftId]),
+    },
+  )
+  state.pendingDayMutations = queue
+  removeDayLocally(state, draftId)
+  return isNew ? queuesOf(state).days.enqueue(queue) : persistPendingDayMutations(state)
+}
+
+/** Keeps the create when giving way to the draft would lose something; null when it wouldn't. */
+function keepCreate(state: TrainingLogState, create: PendingDayCreate, draftId: string): Promise<boolean> | null {
+  if (draftId === create.dayId) return null
+  if (hasUnsentChangesOfDay(draftId, state.pendingDayMutations, state.pendingExerciseMutations)) {
+    return waitForDraft(state, create, draftId)
+  }
+  return holdsSets(state, create.dayId) ? displaceDraft(state, create, draftId) : null
+}
+
+async function adoptDraft(attempt: DayAttempt, create: PendingDayCreate, draftDayId: string): Promise<unknown> {
+  const { state } = attempt
+  const failureWarning = '[trainingLogStore] Failed to adopt existing live draft:'
+  const draft = await rereadDay(attempt, draftDayId, { force: true, failureWarning })
+  if (!attempt.isLive()) return
+  // The lifter may have logged a first set while the draft was read.
+  const kept = keepCreate(state, create, draftDayId)
+  if (kept !== null) return kept
+
+  const stored = draftDayId === create.dayId ? storeAndClear(attempt, create) : abandonLocalDay(state, create.dayId)
+  const detail: LiveDayDraftConflictDetail = { draftDayId, rejectedDayId: create.dayId }
+  if (draft) window.dispatchEvent(new CustomEvent(liveDayDraftConflictEvent, { detail }))
+  else showSaveRefusedNotice()
+  return stored
+}
+
+/** The backend allows one live draft. A day without sets gives way to it; a workout never does. */
+export async function resolveDraftConflict(
+  attempt: DayAttempt,
+  create: PendingDayCreate,
+  draftId: string,
+): Promise<void> {
+  await (keepCreate(attempt.state, create, draftId) ?? adoptDraft(attempt, create, draftId))
+}
