@@ -1,4 +1,6 @@
 import * as v from 'valibot'
+import type { DayUpdatePayload } from '@/domain/api/day-wire'
+import type { ClientMutation } from '@/domain/api/shared-wire'
 import { parsePlannedExercises } from '@/domain/plans/free-segments'
 import type { ActiveProgramSession, ActiveTemplateSession } from '@/domain/plans/planned-exercise-types'
 import { parseSupersets } from '@/domain/plans/supersets'
@@ -88,6 +90,7 @@ export const dayContentEntries = {
 
 export const dayCreateShape = v.object({ ...dayStartEntries, ...dayContentEntries })
 
+/** Lists every field of an update: one that it doesn't know would be dropped without a word. */
 export const dayUpdateShape = v.object({
   ...dayContentEntries,
   dayId: idShape,
@@ -100,6 +103,6 @@ export const dayUpdateShape = v.object({
   ownWeight: v.nullish(ownWeightShape),
   supersets: v.optional(parsedShape(parseSupersets)),
   bodyweightRegistration: v.optional(v.object({ registeredAt: momentShape, note: v.nullish(v.string(), null) })),
-})
+} satisfies Record<keyof Omit<DayUpdatePayload, keyof ClientMutation>, unknown>)
 
 export type DayCreateInput = v.InferOutput<typeof dayCreateShape>

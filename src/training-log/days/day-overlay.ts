@@ -36,6 +36,10 @@ function overlayEntry(state: TrainingLogState, entry: PendingDayMutation): void 
       break
     case 'delete':
       if (!entry.onlyIfEmpty || isEmptyHereToo(state, entry.dayId)) removeDayLocally(state, entry.dayId)
+      break
+    default:
+      // A kind that is missing here would vanish from the screen with the next copy of its day.
+      entry satisfies never
   }
 }
 

@@ -1,4 +1,4 @@
-import { finiteOrNull, isNonEmptyText, isOneOf, isWholeNumber } from '@/domain/basics/unknown-values'
+import { finiteOrNull, isNonEmptyText, isWholeNumber } from '@/domain/basics/unknown-values'
 import { buildProgramSlotId } from '@/domain/plans/program-slots'
 import { sessionsPerSplit } from '@/domain/plans/program-splits'
 import type { ProgramExerciseState, ProgramRecord } from '@/domain/plans/program-types'
@@ -15,7 +15,14 @@ import type {
 
 // A queue outlives the release that wrote it. These readers bring entries of older shapes up to date.
 
-const exerciseKinds = ['add', 'save', 'delete', 'reorder', 'changeDrill']
+/** As a record, so that none can be forgotten: its entries would be lost at the next start. */
+const exerciseKinds: Record<PendingExerciseMutation['kind'], true> = {
+  add: true,
+  save: true,
+  delete: true,
+  reorder: true,
+  changeDrill: true,
+}
 
 function storedStateOf({ state, kind }: PendingExerciseMutation): ExerciseMutationState {
   const staysRejected = state === 'rejected_awaiting_refresh' && kind !== 'add' && kind !== 'save'
@@ -49,7 +56,7 @@ function readExerciseEntry(stored: PendingExerciseMutation): PendingExerciseMuta
 }
 
 export function readPersistedExerciseQueue(stored: readonly PendingExerciseMutation[]): PendingExerciseMutation[] {
-  return stored.filter((entry) => isOneOf(exerciseKinds, entry.kind)).map(readExerciseEntry)
+  return stored.filter((entry) => Object.hasOwn(exerciseKinds, entry.kind)).map(readExerciseEntry)
 }
 
 function fitsItsSlot({ id, sourceExerciseInstanceId, programId, sessionId, sourceIndex }: ProgramExerciseState) {
