@@ -86,6 +86,24 @@ test('the lifter is told that the server can’t be reached, until a later run r
   expect([states, presentation.value.message]).toEqual([['idle'], ''])
 })
 
+test('a change that a slow run has passed by is sent right after it, and not taken for stuck', async () => {
+  const gym = await startOnUsedPhone()
+  const root = await mountRoot()
+  await root.started()
+  await root.shell.synchronizeClientReplica()
+  root.log.queuePendingDayCreate(dayPayload(2))
+  const answer = gym.backend.holdNextAnswer('/add_day')
+  const run = root.shell.synchronizeClientReplica()
+  await answer.arrived
+  await root.log.setDrillNote(bench, 'Seat 4')
+  // Longer than the run that follows a change lets it wait.
+  await new Promise((resolve) => setTimeout(resolve, 1000))
+  answer.release()
+  await run
+  expect(root.replica.replicaSyncState.value).toBe('idle')
+  await until(() => root.replica.countPendingEntries()).toBe(0)
+})
+
 test('a damaged queue doesn’t keep the app shut, and the lifter hears of it', async () => {
   const gym = await startOnUsedPhone()
   gym.setOnline(false)

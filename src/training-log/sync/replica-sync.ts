@@ -45,7 +45,8 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
   const { keeper } = cache
   const flights = createSharedRequests<ReplicaSyncResult>()
   const takeovers = createSharedRequests<void>()
-  const scheduler = createSyncScheduler(session, async (force): Promise<void> => {
+  const isRunning = () => flights.running(undefined) !== null
+  const scheduler = createSyncScheduler(session, isRunning, async (force): Promise<void> => {
     // The run that follows flushes again, and reports what fails.
     await flushReplicaMutations({ force }).catch(() => {})
     await synchronizeClientReplica({ background: true })

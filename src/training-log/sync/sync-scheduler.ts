@@ -11,8 +11,15 @@ function recommendationPollDelayMs(attempts: number, random: number): number {
   return Math.round((pollDelaysMs[attempts] ?? longestPollDelayMs) * (0.75 + random * 0.5))
 }
 
-/** Folds a burst of triggers into one background run; whatever is asked for during that run causes one more. */
-export function createSyncScheduler(session: ReplicaSession, runInBackground: (force: boolean) => Promise<unknown>) {
+/**
+ * Folds a burst of triggers into one background run; whatever is asked for during that run causes one more. A run that
+ * somebody else has begun is waited for: it may have passed the changed queue already.
+ */
+export function createSyncScheduler(
+  session: ReplicaSession,
+  isOtherRunning: () => boolean,
+  runInBackground: (force: boolean) => Promise<unknown>,
+) {
   const debounce = useTimer()
   const poll = useTimer()
   let isForced = false
@@ -40,7 +47,7 @@ export function createSyncScheduler(session: ReplicaSession, runInBackground: (f
     if (!canSync()) return
     isForced ||= forceMutationRetry
     if (isRunning) isRerunDue = true
-    else debounce.start(debounceMs, () => void runDebounced())
+    else debounce.start(debounceMs, () => (isOtherRunning() ? scheduleReplicaSync() : void runDebounced()))
   }
 
   /** Asks again, ever more rarely, while the backend is still building the recommendation. */
