@@ -56,7 +56,7 @@ test('a drafted weight follows its plates into pounds, and a set far above histo
   await chooseRir(page, 2)
   await button(page, 'Log set').click()
   await heading(page, 'Just a quick check').waitFor()
-  await button(page, 'Change').click()
+  await page.goBack()
   await button(page, 'Equipment ready').click()
   await enterRepetitions(page, 30)
   await chooseRir(page, 1)

@@ -216,7 +216,7 @@ test('a load that was accepted on the keypad is not asked about again after the 
   await expect.poll(loggedSets).toMatchObject([{ repetitions: 30, rir: 2 }])
 })
 
-test('questions end with their exercise, and its values are there on return', async () => {
+test('questions end with their exercise, and with the deck, and the values are there on return', async () => {
   const logger = open({ drillCapacity })
   logger.enter({ weight: 100, repetitions: 30, rir: 2 })
   const waiting = logger.registerActiveSet()
@@ -227,6 +227,11 @@ test('questions end with their exercise, and its values are there on return', as
   expect([logger.loadSanity.loadSanityInsight.value, logger.effortPrompts.isPromptOpen.value]).toEqual([null, false])
 
   await goTo(press)
+  logger.hand.startActive = true
+  await nextTick()
+  const waitingOnDeck = logger.registerActiveSet()
+  logger.hand.startActive = false
+  expect(await waitingOnDeck).toBe(false)
   expect(logger.suggestionValues.liveDeckCards.value[0]).toMatchObject({ weight: 100, repetitions: 30 })
   expect(loggedSets()).toEqual([])
 })

@@ -68,9 +68,18 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
   const logging = { ...checks, setRegistration: useSetRegistration(checks) }
   const surfaces = useLoggerSurfaces(logging)
 
+  function closeQuestions(): void {
+    for (const question of Object.values(questions)) question.reset()
+  }
+  // The deck that asked can go without an answer: the workout ends on another phone, or by itself.
+  watch(
+    () => hand.startActive,
+    (isActive) => isActive || closeQuestions(),
+  )
+
   /** Closes every pad and question, so that no answer can land in another exercise. The drafts stay. */
   function resetEntry(): void {
-    for (const question of Object.values(questions)) question.reset()
+    closeQuestions()
     for (const piece of [guidanceCard, rowActions, entry.activeEntry, presetOffer, setupMenu, entry.entryState])
       piece.reset()
   }
