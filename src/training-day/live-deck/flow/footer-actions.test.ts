@@ -9,6 +9,8 @@ const deck: FooterState = {
   weightConfirmLabel: 'Choose weight',
   weightConfirmEnabled: false,
   largeRestTimerOpen: false,
+  closingPadOpen: false,
+  canRegisterTimedRound: false,
   registerRirLabel: 'Choose RIR',
   rirAnswered: false,
   timeOnlyBased: false,
@@ -52,6 +54,8 @@ test.each<[string, Partial<FooterState>, string[]]>([
   ['no weight', { stage: 'weight' }, ['(confirm-weight)']],
   ['typed weight', { stage: 'weight', manualWeightEntry: true }, []],
   ['resting', { stage: 'repetitions', largeRestTimerOpen: true }, ['register-reps: Log reps']],
+  ['a distance on its keypad', { stage: 'distance', closingPadOpen: true, canRegisterTimedRound: true }, []],
+  ['its keypad closed', { stage: 'distance', canRegisterTimedRound: true }, ['register-round: Log round']],
   ['no RIR yet', { stage: 'rir' }, ['(register-rir)']],
   ['stopwatch', round, ['-', '-', 'start-stopwatch: Start timer']],
   [

@@ -5,6 +5,7 @@ export type FooterActionId =
   | 'confirm-weight'
   | 'register-reps'
   | 'register-time'
+  | 'register-round'
   | 'register-rir'
   | 'start-countdown'
   | 'start-stopwatch'
@@ -75,6 +76,9 @@ export interface FooterState extends ClockFooterState, SummaryFooterState {
   weightConfirmLabel: string
   weightConfirmEnabled: boolean
   largeRestTimerOpen: boolean
+  /** The keypad for the repetitions or the distance, with the key that logs a round. */
+  closingPadOpen: boolean
+  canRegisterTimedRound: boolean
   registerRirLabel: string
   rirAnswered: boolean
 }
@@ -186,6 +190,12 @@ function summaryActions(deck: SummaryFooterState): Action[] {
       ]
 }
 
+/** Stands in for the key of a keypad that the lifter has closed. */
+function roundEndActions({ closingPadOpen, canRegisterTimedRound }: FooterState): Action[] {
+  if (closingPadOpen) return []
+  return [primary('register-round', translate('drill.liveDeckRegisterRound'), !canRegisterTimedRound)]
+}
+
 /** The buttons under the deck. A stage whose keypad or clock carries its own action has none. */
 export function deckFooterActions(deck: FooterState): Action[] {
   if (!deck.isOpen) return []
@@ -196,11 +206,10 @@ export function deckFooterActions(deck: FooterState): Action[] {
         ? []
         : [primary('confirm-weight', deck.weightConfirmLabel, !deck.weightConfirmEnabled)]
     case 'repetitions':
-      return deck.largeRestTimerOpen && !deck.roundBased
-        ? [primary('register-reps', translate('drill.liveDeckRegisterReps'))]
-        : []
+      if (deck.roundBased) return roundEndActions(deck)
+      return deck.largeRestTimerOpen ? [primary('register-reps', translate('drill.liveDeckRegisterReps'))] : []
     case 'distance':
-      return []
+      return roundEndActions(deck)
     case 'duration':
       return durationActions(deck)
     case 'rir':

@@ -29,6 +29,8 @@ function footerStateOf(core: DeckCore, { stages, moves, target }: FooterParts): 
       return weight.weightConfirmEnabled.value
     },
     largeRestTimerOpen: effort.largeRestTimerOpen.value,
+    closingPadOpen: effort.repetitionsPad.isOpen.value || rounds.distancePad.isOpen.value,
+    canRegisterTimedRound: rounds.canRegisterTimedRound.value,
     registerRirLabel: effort.registerRirLabel.value,
     rirAnswered: effort.rirAnswered.value,
     timeOnlyBased: core.timeOnly.value,
@@ -67,6 +69,7 @@ export function useFooterActions(core: DeckCore, parts: FooterParts) {
     'register-reps': effort.registerReps,
     'register-rir': () => effort.rirAnswered.value && registration.registerActiveWithSummary(),
     'register-time': rounds.registerTimeOnlyRound,
+    'register-round': rounds.registerTimedRound,
     'start-countdown': rounds.startCountdown,
     'start-stopwatch': rounds.startStopwatch,
     'start-timer-now': rounds.countIn.startNow,

@@ -137,7 +137,7 @@ describe('entering a round', () => {
   ] as const)('weighted repetitions without a time, in mode %s with %i kg', async (mode, weight, isValid) => {
     const cards = [buildDeckCard({ weight, repetitions: 8, confirmedFields: ['weight', 'repetitions'] })]
     const { rounds } = await openStages({ trackingMode: 'reps_time', cards }, { roundLoggingMode: mode })
-    expect(rounds.timedRepetitionsEntryValid.value).toBe(isValid)
+    expect(rounds.canRegisterTimedRound.value).toBe(isValid)
   })
 
   test('an empty sled is pushed a distance above 0, and a double press logs it once', async () => {
@@ -146,7 +146,7 @@ describe('entering a round', () => {
       { roundLoggingMode: 'none' },
     )
     await typeOn(rounds.distancePad, '0')
-    expect(rounds.distanceEntryValid.value).toBe(false)
+    expect(rounds.canRegisterTimedRound.value).toBe(false)
     await typeOn(rounds.distancePad, '1,5')
     rounds.registerTimedRound()
     rounds.registerTimedRound()

@@ -35,15 +35,12 @@ export function useRoundStage(
   }))
 
   const isAtRest = computed(() => !core.clockInUse.value && !deckBusy.value)
-  const timedRepetitionsEntryValid = computed(
-    () =>
-      core.hasTimedFields.value &&
-      isAtRest.value &&
-      isTimedRepetitionsComplete(entry.value, core.weightedTimedRepetitions.value),
-  )
-  const distanceEntryValid = computed(
-    () => core.supportsDistance.value && isAtRest.value && isDistanceRoundComplete(entry.value),
-  )
+  /** With a distance, or with repetitions beside its time. */
+  const canRegisterTimedRound = computed(() => {
+    if (!isAtRest.value) return false
+    if (core.supportsDistance.value) return isDistanceRoundComplete(entry.value)
+    return core.hasTimedFields.value && isTimedRepetitionsComplete(entry.value, core.weightedTimedRepetitions.value)
+  })
   const canRegisterTimeOnlyRound = computed(() => core.timeOnly.value && isAtRest.value && roundDurationValid.value)
 
   function continueRoundRepetitions() {
@@ -55,8 +52,7 @@ export function useRoundStage(
   }
 
   function registerTimedRound() {
-    if (!(core.supportsDistance.value ? distanceEntryValid : timedRepetitionsEntryValid).value) return
-    void registerActiveWithSummary()
+    if (canRegisterTimedRound.value) void registerActiveWithSummary()
   }
 
   function registerTimeOnlyRound() {
@@ -74,8 +70,7 @@ export function useRoundStage(
     isClockUp: computed(() => clock.countIn.active.value || core.clockInUse.value),
     actualTime: computed(() => roundTimeText(durationSeconds.value)),
     roundDurationValid,
-    timedRepetitionsEntryValid,
-    distanceEntryValid,
+    canRegisterTimedRound,
     canRegisterTimeOnlyRound,
     continueRoundRepetitions,
     registerTimedRound,
