@@ -13,8 +13,8 @@ export interface SetRequirements {
   weightedRound: boolean
 }
 
-/** The bar's weight in another unit is shown rounded, and may be typed so. */
-const roundedBarKg = 0.1
+/** In another unit, the bar's weight is shown and chosen rounded to a quarter. */
+const roundedBarKg = 0.125
 
 /** False for a help that carries more than the body, and for a loaded bar that is lighter than the bar. */
 export function isPossibleLoad(

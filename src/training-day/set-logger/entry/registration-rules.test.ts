@@ -50,6 +50,10 @@ test.each<[LoadModel, LoadValue, boolean]>([
   expect(isPossibleLoad(weight, loadModel, inKg(20))).toBe(isPossible)
 })
 
+test('a bar of 30 lb can be lifted without plates, for which 13.5 kg are offered', () => {
+  expect(isPossibleLoad(inKg(13.5), barbell, inLb(30))).toBe(true)
+})
+
 test('the snapshot holds the warm-ups first, and a range as no target', () => {
   const steps = buildPrescriptionSnapshot(testLoggerPrescription(), 'now')?.steps
   expect(steps?.map((step) => [step.kind, step.targetReps, step.targetRir, step.suggestedWeightMaxKg])).toEqual([
