@@ -112,6 +112,8 @@ test('the set editor opens on the figure that was tapped, saves on every way out
   await page.getByText('no longer supported').waitFor()
   expect(await isUncovered(button(page, '7'))).toBe(true)
   await page.getByRole('alert').getByRole('button', { name: 'Close' }).click()
+  await page.goBack()
+  await page.locator('[data-touch-keyboard]').waitFor({ state: 'detached' })
   await button(page, 'Back').click()
   await expect.poll(() => setsOnBackend(account)).toMatchObject([{ repetitions: 7 }])
 

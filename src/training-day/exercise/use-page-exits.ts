@@ -37,7 +37,9 @@ export function usePageExits({
     go()
   }
 
-  useOverlayBackClose(() => surfaces.hasTypedSets.value && !isSaving.value, goBack)
+  // While a keypad is open, a back press is the keypad's.
+  const takesBackPress = () => surfaces.hasTypedSets.value && !isSaving.value && surfaces.padHeightPx.value === 0
+  useOverlayBackClose(takesBackPress, goBack)
 
   return { goBack, lookAway }
 }
