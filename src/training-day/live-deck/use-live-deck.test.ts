@@ -226,7 +226,7 @@ describe('the round logging mode', () => {
     expect(deck.host.completedSets).toHaveLength(1)
   })
 
-  test('a change of mode clears a typed time', async () => {
+  test('a change of mode keeps the time of a round that is done', async () => {
     const deck = await openStages(plank, { roundLoggingMode: 'manual' })
     deck.rounds.openDurationPad('second')
     await pass()
@@ -235,7 +235,7 @@ describe('the round logging mode', () => {
     deck.roundModeChoice.selectRoundLoggingMode('countdown')
     deck.roundModeChoice.selectRoundLoggingMode('none')
     await pass()
-    expect(deck.core.durationConfirmed.value).toBe(false)
+    expect(deck.rounds.actualTime.value).toBe('01:20')
     expect(stored()).toMatchObject({ roundLoggingMode: 'countdown', countdownMinutes: 1, countdownSeconds: 15 })
   })
 

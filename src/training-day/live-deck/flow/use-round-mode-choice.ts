@@ -17,7 +17,8 @@ export function useRoundModeChoice(core: DeckCore, rounds: RoundStage) {
       roundLoggingMode: mode,
       ...(mode === 'none' && { countdownMinutes: null, countdownSeconds: null }),
     }
-    if (core.stage.value !== 'summary' && mode !== roundMode.value && core.durationConfirmed.value) {
+    // In any other mode, the time of a round that is done can still be corrected and logged.
+    if (mode === 'none' && core.stage.value !== 'summary' && core.durationConfirmed.value) {
       core.updateActiveField('minute', null)
       core.updateActiveField('second', null)
     }
