@@ -69,21 +69,27 @@ test.each([
   },
 )
 
-test.each(['at once', 'once the deletion has been sent'])(
-  'a first weight, deleted and logged anew %s, leaves the workouts that have copied it',
-  async (when) => {
-    stopTimers()
-    const gym = await startGym()
-    await ApiClient.addDrill(gym.lifter.credential, { ...ownDrillDraft, calisthenics: true, percentOwnWeight: 100 })
-    const app = await gym.openSynced(newPhone())
-    const { bodyMetricsStore: metrics } = app.stores
-    await metrics.saveMetric({ id: 'mistake', metricKey: 'bodyweight', value: 182.5, measuredAt: at(3) })
-    await trainWithPullUps(app, 4, 182.5)
-    await syncUntilSettled(app)
-    await metrics.deleteMetric({ id: 'mistake' })
-    if (when !== 'at once') await syncUntilSettled(app)
-    await metrics.saveMetric({ metricKey: 'bodyweight', value: 80, measuredAt: at(5) })
-    await syncUntilSettled(app)
-    expect(weights(app)).toEqual([80, [80, 80]])
-  },
-)
+test.each([
+  ['at once', 'by itself'],
+  ['once the deletion has been sent', 'by itself'],
+  ['once the deletion has been sent', 'at a workout'],
+])('a first weight, deleted and %s logged anew %s, leaves the workouts that have copied it', async (when, where) => {
+  stopTimers()
+  const gym = await startGym()
+  await ApiClient.addDrill(gym.lifter.credential, { ...ownDrillDraft, calisthenics: true, percentOwnWeight: 100 })
+  const app = await gym.openSynced(newPhone())
+  const { bodyMetricsStore: metrics } = app.stores
+  await metrics.saveMetric({ id: 'mistake', metricKey: 'bodyweight', value: 182.5, measuredAt: at(3) })
+  await trainWithPullUps(app, 4, 182.5)
+  await trainWithPullUps(app, 5, 182.5)
+  await syncUntilSettled(app)
+  await metrics.deleteMetric({ id: 'mistake' })
+  if (when !== 'at once') await syncUntilSettled(app)
+  if (where === 'by itself') await metrics.saveMetric({ metricKey: 'bodyweight', value: 80, measuredAt: at(6) })
+  else {
+    const bodyweightRegistration = { registeredAt: at(6), note: null }
+    await app.log.apiUpdateDay({ dayId: app.log.days[0]?.dayId ?? '', ownWeight: kg(80), bodyweightRegistration })
+  }
+  await syncUntilSettled(app)
+  expect(weights(app)).toEqual([80, [80, 80], [80, 80]])
+})

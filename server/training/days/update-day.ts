@@ -18,7 +18,7 @@ import { dayStateOf } from '../day-state'
 import { saveDayFields } from '../save-day'
 import { setsAtWeight } from '../sets/set-entries'
 import { requireStoredDay } from '../store/day-store'
-import { changeBodyMetric } from '../weighings/former-weighings'
+import { changeBodyMetric, followFirstWeighing } from '../weighings/former-weighings'
 import { sessionsAfter } from './day-sessions'
 import { dayUpdateShape } from './day-shapes'
 
@@ -76,6 +76,8 @@ export const updateDay = defineChange(
     if (fieldsRevision > (update.expectedRevision ?? Infinity)) {
       throw conflict('day_revision_conflict', { currentRevision: day.revision })
     }
-    return changeDay(change, update)
+    const reply = changeDay(change, update)
+    if (reply.bodyweightEntry) followFirstWeighing(change)
+    return reply
   },
 )
