@@ -28,16 +28,17 @@ export function useDayBodyweight({ loggerDrill, entryState }: { loggerDrill: Log
     /** Gives the day the lifter's body weight, and asks for one that isn't known. True when the day has it. */
     async settle(): Promise<boolean> {
       const askedIn = loggerDrill.liveDeckContextKey.value
+      const isInHand = () => loggerDrill.liveDeckContextKey.value === askedIn
       // The weight is read from the log: saving it may bring a new plan, which closes the sheet before it can answer.
       if (knownKg() === undefined) await question.ask('weight')
       const [day, value] = [loggerDrill.day.value, knownKg()]
-      if (!day || value === undefined || loggerDrill.liveDeckContextKey.value !== askedIn) return false
+      if (!day || value === undefined || !isInHand()) return false
       try {
         await log.apiUpdateDay({ dayId: day.dayId, ownWeight: { value, unit: 'kg' } })
         return !isMissing()
       } catch (error) {
         console.error('[SetLoggerV2] Failed to save required bodyweight:', error)
-        entryState.setLoggerMessage(translate('bodyMetrics.saveError'))
+        if (isInHand()) entryState.setLoggerMessage(translate('bodyMetrics.saveError'))
         return false
       }
     },
