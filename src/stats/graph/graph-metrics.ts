@@ -1,7 +1,7 @@
-import { formatLiftedWeight } from '@/domain/sets/volume/lifted-volume'
+import { formatVolumeKg } from '@/domain/activity/activity-formats'
 import { formatNumber, formatWholeNumber } from '@/domain/units/number-format'
 import type { MessageKey } from '@/locales/message-types'
-import { currentLocale, translate } from '@/services/i18n/translate'
+import { currentLocale, currentWording } from '@/services/i18n/translate'
 
 export type GraphMetric = 'muscle-score' | 'volume'
 
@@ -22,11 +22,6 @@ function formatAxisKg(kg: number): string {
   return `${formatNumber(kg / 1000, currentLocale.value, { maximumFractionDigits: 1 })} t`
 }
 
-function formatTotalKg(kg: number): string {
-  const { value, unit } = formatLiftedWeight(kg, currentLocale.value)
-  return `${value} ${unit === 'tonnes' ? translate('day.sessionTonnesUnit') : unit}`
-}
-
 export const graphMetrics: Readonly<Record<GraphMetric, GraphMetricTexts>> = {
   'muscle-score': {
     label: 'drill.muscleScoreLabel',
@@ -42,6 +37,6 @@ export const graphMetrics: Readonly<Record<GraphMetric, GraphMetricTexts>> = {
     emptyText: 'session.liftedVolumeEmpty',
     rankingNote: 'stats.muscleVolumeAttributionNote',
     formatAxisValue: formatAxisKg,
-    formatTotal: formatTotalKg,
+    formatTotal: (kg) => formatVolumeKg(kg, currentWording()),
   },
 }
