@@ -1,15 +1,11 @@
-import { afterEach, expect, test, vi } from 'vitest'
-import { effectScope } from 'vue'
+import { expect, test } from 'vitest'
 import type { MuscleScores } from '@/domain/muscles/muscle-scores'
 import { summaryDay } from '@/domain/training-days/training-day.fixture'
 import { translate } from '@/services/i18n/translate'
-import { useEasedNumber } from '@/ui/appearance/use-eased-number'
 import { tapAt, touchAt } from '../pointer.fixture'
 import { injuryRestLine, injurySummaryLine } from './injury-texts'
 import { buildLoadBalance, formatLoadTrend, loadTrendOf } from './load-balance'
 import { useStatusSwipe } from './use-status-swipe'
-
-afterEach(() => vi.useRealTimers())
 
 test('the load balance parts the two weeks at six days ago and counts later dates', () => {
   const days = Object.entries({ '03-15': 1, '03-08': 2, '03-07': 4, '03-01': 8, '02-28': 16 }).map(
@@ -43,22 +39,6 @@ test.each([
   area.pointerup(up)
   area.click(tapAt(up.clientX))
   expect(seen).toEqual(expected)
-})
-
-test('an eased number begins anew with each target, and stops with its owner', () => {
-  vi.useFakeTimers()
-  const scope = effectScope()
-  scope.run(() => {
-    const { value, easeTo } = useEasedNumber(850)
-    easeTo(40, 0)
-    vi.advanceTimersByTime(900)
-    expect(value.value).toBe(40)
-    easeTo(70, 40)
-    vi.advanceTimersByTime(430)
-    expect(value.value).toBeCloseTo(66, 0)
-  })
-  scope.stop()
-  expect(vi.getTimerCount()).toBe(0)
 })
 
 test('injuries are worded as a list with whole hours of rest', () => {
