@@ -1,7 +1,7 @@
 import type { WeeklyStatus } from '../catalog/muscle-group-record'
 import type { RecoveryStatus } from './recovery'
 
-/** The theme's data colours as plain values, for what blends or draws them. They are the same in both themes. */
+/** Data colours as plain values, for what blends or draws them. They are the same in both themes. */
 export const chartColors = {
   chartDangerSoft: '#fb7185',
   chartDangerStrong: '#dc2626',

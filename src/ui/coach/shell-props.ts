@@ -36,7 +36,6 @@ export interface CoachShellProps {
   panelScrollMode?: 'default' | 'sheet' | 'peek-sheet'
   peekSheetTopSpacerClass?: string
   playButtonPlacement?: 'overlay' | 'panel' | 'none'
-  playButtonClass?: string
   showClose?: boolean
   closeLabel?: string
   showHeader?: boolean
