@@ -46,7 +46,7 @@ test('the best set has the highest 1RM whatever its RIR, or within one weight th
     { date: '2024-03-01', sourceExerciseId: '2024-03-02' },
     {
       sourceExerciseId: 'first',
-      point: { onerepmax: 100, totalonerepmax: 200, relative_own_weight: 1.25, totalHss: 3.3 },
+      point: { onerepmax: 100, totalonerepmax: 200, relative_own_weight: 1.25, totalHss: 3 },
     },
   ])
   expect(bestOf('50')).toMatchObject([{ sourceExerciseId: '2024-03-01' }])
@@ -64,7 +64,7 @@ test('the history lists days newest first, each with its note and its sets in or
   const { historyGroups } = flattenInsights(deriveLocalDrillInsights(input)) ?? {}
   expect(historyGroups).toMatchObject([
     { date: '2024-04-01' },
-    { note: 'Grip', totalHss: 3.3, exercises: [{ id: 'first' }, { id: 'second' }] },
+    { note: 'Grip', totalHss: 3, exercises: [{ id: 'first' }, { id: 'second' }] },
     { date: '2024-03-02' },
     { date: '2024-03-01' },
   ])

@@ -1,5 +1,5 @@
 import { compareText } from '../basics/lists'
-import { roundTo, sumOf } from '../basics/numbers'
+import { sumOf } from '../basics/numbers'
 import { textOrNull } from '../basics/unknown-values'
 import { resolveSetHss } from '../muscles/hard-set-score'
 import type { LoggedSet } from '../sets/logged-set'
@@ -25,10 +25,7 @@ export function buildLocalHistoryGroups(
     }
   }
   for (const group of groups.values()) {
-    group.totalHss = roundTo(
-      sumOf(group.exercises, (set) => resolveSetHss(set)),
-      1,
-    )
+    group.totalHss = sumOf(group.exercises, (set) => resolveSetHss(set))
     group.exercises.sort(compareLoggedSets)
   }
   return [...groups.values()].sort((first, second) => compareText(second.date, first.date))

@@ -1,6 +1,6 @@
 import { dateKeyOf, daysBetween, periodKeyOf } from '../basics/calendar-dates'
 import { compareText, groupBy } from '../basics/lists'
-import { roundTo, sumOf } from '../basics/numbers'
+import { sumOf } from '../basics/numbers'
 import { finiteOrNull } from '../basics/unknown-values'
 import { resolveSetHss } from '../muscles/hard-set-score'
 import { durationSecondsOf, type LoggedSet } from '../sets/logged-set'
@@ -121,10 +121,7 @@ export function groupObservationPoints(
         total_seconds: sumOf(sets, (set) => set.totalSecondsValue),
         total_meters: sumOf(sets, (set) => set.meter ?? 0),
         heaviest_load: Math.max(...sets.map(totalLoadKg)),
-        totalHss: roundTo(
-          sumOf(sets, (set) => set.totalHssValue),
-          1,
-        ),
+        totalHss: sumOf(sets, (set) => set.totalHssValue),
       },
     }
   })

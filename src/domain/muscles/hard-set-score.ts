@@ -45,21 +45,20 @@ export function isScorableSet({ unitId, rir }: { unitId?: number | null; rir?: n
   return unitId === weightReps && isFiniteNumber(rir) && rir >= 0 && rir < warmupRir
 }
 
+/** A set keeps one decimal of its day's score, so that is all that counts: else 220.45 would read 220 here and 221 there. */
+const shownScore = (hss: number) => Math.round(roundTo(hss, 1))
+
 /**
- * The score to show or sum for a logged set: the day's stored score, else the set's own, else a fresh one. A set keeps one
- * decimal of its day's score, so that is all that counts: else 220.45 would read 220 on one screen and 221 on the next.
+ * The score to show or sum for a logged set: the day's stored score, else the set's own, else a fresh one. It is a whole
+ * number, so that an exercise has the sum of the scores that stand beside its sets.
  */
 export function resolveSetHss(
   set: Pick<LoggedSet, 'unitId' | 'rir' | 'hss' | 'repetitions' | 'load' | 'addonLoad'>,
   v2Set?: { hss?: number | null } | null,
 ): number {
   if (!isScorableSet(set)) return 0
-  if (isPositiveNumber(v2Set?.hss)) return roundTo(v2Set.hss, 1)
-  if (isPositiveNumber(set.hss)) return roundTo(set.hss, 1)
-  return scoreSetHss({
-    unitId: weightReps,
-    repetitions: set.repetitions,
-    totalWeightKg: totalLoadKg(set),
-    rir: set.rir,
-  }).rawHss
+  if (isPositiveNumber(v2Set?.hss)) return shownScore(v2Set.hss)
+  if (isPositiveNumber(set.hss)) return shownScore(set.hss)
+  const { repetitions, rir } = set
+  return shownScore(scoreSetHss({ unitId: weightReps, repetitions, totalWeightKg: totalLoadKg(set), rir }).rawHss)
 }

@@ -74,9 +74,9 @@ describe('the hard-set score', () => {
   })
 
   test.each([
-    ["the day's score first, as its set keeps it", 2, 12.5, 220.45, 220.5],
-    ["then the set's own", 2, 12.5, 0, 12.5],
-    ['then a fresh one', 2, 0, 0, 513.23],
+    ["the day's score first, as its set keeps it", 2, 12.5, 220.45, 221],
+    ["then the set's own", 2, 12.5, 0, 13],
+    ['then a fresh one', 2, 0, 0, 513],
     ['nothing for a warm-up', 10, 12.5, 40, 0],
   ])('shows %s', (_, rir, hss, dayHss, shown) => {
     const set = {

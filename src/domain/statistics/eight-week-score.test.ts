@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest'
 import type { MuscleScores } from '../muscles/muscle-scores'
 import { daySet, detailedDay } from '../training-days/training-day.fixture'
+import { dayMuscleHss } from './day-muscle-scores'
 import { buildEightWeekMuscleScore } from './eight-week-score'
+import { buildMuscleScoreRows } from './muscle-score-rows'
 
 function scoredDay(date: string, chest?: number, lats?: number) {
   const scores: unknown = { bryst: { sessionHss: chest }, lats: { sessionHss: lats } }
@@ -34,4 +36,12 @@ test.each([
   ])
   // A day with sets but no score is in the window, and one without either is not.
   expect(score.windowDays.map(({ date }) => date.slice(5))).toEqual(['02-04', '03-20', '03-24', '03-25', '03-31'])
+})
+
+test('the days, the weeks and the muscles add up to the same total, as each of them is shown', () => {
+  const scored = [scoredDay('2025-03-31', 10.4, 20.4), scoredDay('2025-03-30', 10.4, 20.4)]
+  const { weeks } = buildEightWeekMuscleScore(scored, '2025-03-31')
+  expect(scored.map((day) => dayMuscleHss(day))).toEqual([30, 30])
+  expect(weeks.at(-1)?.value).toBe(60)
+  expect(buildMuscleScoreRows(scored, '2025-03-31').map(({ hss }) => hss)).toEqual([40, 20])
 })

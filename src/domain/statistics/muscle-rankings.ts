@@ -1,9 +1,8 @@
 import { addCount } from '../basics/lists'
 import { sumOf } from '../basics/numbers'
-import { positiveOrZero } from '../basics/unknown-values'
 import type { DrillRecord } from '../catalog/drill-record'
 import type { MuscleGroupRecord } from '../catalog/muscle-group-record'
-import type { StatsDay } from './day-muscle-scores'
+import { countedHss, type StatsDay } from './day-muscle-scores'
 import { liftedKgByDrillId, muscleShareOf } from './muscle-volume'
 
 export interface RankedMuscleGroup {
@@ -36,7 +35,7 @@ export function rankMuscleGroupsByMuscleScore(
   const totals = new Map<string, number>()
   for (const day of days) {
     for (const [key, score] of Object.entries(day.muscleScoresV2)) {
-      addCount(totals, key, positiveOrZero(score.sessionHss))
+      addCount(totals, key, countedHss(score))
     }
   }
   // A score may go by the group's id as well.

@@ -45,7 +45,7 @@ function drillRow(day: ComparedDay, drillId: number, totals: DrillTotals): DaySu
   const planned = plannedWorkSetsOf(day, drillId)
   return {
     drillId,
-    todayHss: Math.round(progress.todayHSS ?? totals.hss),
+    todayHss: progress.todayHSS ?? totals.hss,
     previousSessionHss: progress.previousSessionHss ?? null,
     todayVolumeKg: progress.todayVolumeKg ?? totals.volumeKg,
     previousSessionVolumeKg: progress.previousSessionVolumeKg ?? null,
@@ -78,7 +78,7 @@ function workMetrics(day: TrainingDay, drills: readonly DrillTotals[], workSetCo
     { key: 'work_set_count', value: workSetCount },
     ...metricIfKnown('warmup_set_count', sumOf(drills, (drill) => drill.warmupSetCount) || null),
     { key: 'total_load_kg', value: Math.round(totalVolumeKg(day.exercises)) },
-    { key: 'total_hss', value: Math.round(sumOf(drills, (drill) => drill.hss)) },
+    { key: 'total_hss', value: sumOf(drills, (drill) => drill.hss) },
   ]
 }
 

@@ -24,7 +24,7 @@ describe('buildDaySummary', () => {
     expect([summaryOf({}), summaryOf({ detailLoaded: false })]).toEqual([null, null])
   })
 
-  test('warm-ups count in volume only, and a set without a drill only in the lifted weight', () => {
+  test('warm-ups count in the lifted weight only, as does a set without a drill', () => {
     const summary = summaryOf({
       exercises: [
         daySet({ rir: 10, hss: 1.3, performedOneRm: 99 }),
@@ -41,7 +41,7 @@ describe('buildDaySummary', () => {
       'total_hss 10',
     ])
     expect(summary?.topDrills).toMatchObject([
-      { todayHss: 10, todayVolumeKg: 1000, todayBestOneRm: 66, totalSetCount: 2, completionPercent: null },
+      { todayHss: 10, todayVolumeKg: 500, todayBestOneRm: 66, totalSetCount: 2, completionPercent: null },
     ])
   })
 
@@ -109,7 +109,7 @@ describe('the previous session', () => {
         todayHSS: 33,
         previousSessionHss: 30,
         dayTrend: 10,
-        previousSessionVolumeKg: 880,
+        previousSessionVolumeKg: 380,
         previousSessionBestOneRm: 62,
       },
     ])
@@ -128,7 +128,7 @@ test.each([
   (previousSessionHss, change) => {
     const firstTime = { drillId: 2, todayHSS: 500, previousSessionHss: null }
     const withoutRir = { drillId: 3, todayHSS: 0, previousSessionHss: 300 }
-    const drills = [{ drillId: 1, todayHSS: 120.3, previousSessionHss }, firstTime, withoutRir]
+    const drills = [{ drillId: 1, todayHSS: 120, previousSessionHss }, firstTime, withoutRir]
     expect(scoreChangePercent(drills)).toBe(change)
   },
 )

@@ -11,9 +11,8 @@ export interface DrillProgressQuery extends PreviousSessionQuery {
   currentDay: PreviousSessionQuery['currentDay'] & Pick<TrainingDay, 'exercises'>
 }
 
-/** Compares whole numbers, as they are shown, so that a repeated session has no trend. */
 function hssTrend(todayHss: number, previousHss: number | null): number | null {
-  return previousHss ? roundTo(((Math.round(todayHss) - previousHss) / previousHss) * 100, 1) : null
+  return previousHss ? roundTo(((todayHss - previousHss) / previousHss) * 100, 1) : null
 }
 
 function progressRow(today: DrillTotals, query: PreviousSessionQuery & { drillId: number }): DayDrillProgress {

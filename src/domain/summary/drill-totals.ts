@@ -5,7 +5,7 @@ import type { LoggedSet } from '../sets/logged-set'
 import { isWarmupSet } from '../sets/rir-scale'
 import { totalLoadKg } from '../units/load-value'
 
-/** One day's work on one drill. Warm-ups count in the volume alone. */
+/** One day's work on one drill. What stands beside the number of work sets is theirs alone. */
 export interface DrillTotals {
   workSetCount: number
   warmupSetCount: number
@@ -31,7 +31,7 @@ export function drillTotalsOf(sets: readonly LoggedSet[]): DrillTotals {
     warmupSetCount: sets.length - workSets.length,
     totalSetCount: sets.length,
     hss: totalHss(sets),
-    volumeKg: totalVolumeKg(sets) || null,
+    volumeKg: totalVolumeKg(workSets) || null,
     bestOneRm: Math.max(0, ...workSets.map((set) => set.performedOneRm || 0)) || null,
   }
 }

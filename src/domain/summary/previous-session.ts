@@ -50,7 +50,7 @@ function previousSessionSets(
 /** The HSS of the latest earlier day that has any. `exercises` are the sets of one drill. */
 export function previousSessionHss(query: PreviousSessionQuery): number | null {
   const sets = previousSessionSets(query, (set) => resolveSetHss(set) > 0)
-  return sets && Math.round(totalHss(sets))
+  return sets && totalHss(sets)
 }
 
 /** All sets of a drill on the latest earlier day on which it had a work set. */

@@ -11,8 +11,7 @@ export const smallestScoreChangePercent = 0.5
  */
 export function scoreChangePercent(drillProgress: readonly DayDrillProgress[] | null): number | null {
   const scores = (drillProgress ?? []).flatMap(({ todayHSS: today, previousSessionHss: previous }) =>
-    // The previous score is a whole number; unrounded, a repeated workout would show a change.
-    isPositiveNumber(today) && isPositiveNumber(previous) ? { today: Math.round(today), previous } : [],
+    isPositiveNumber(today) && isPositiveNumber(previous) ? { today, previous } : [],
   )
   const previousSum = sumOf(scores, ({ previous }) => previous)
   if (previousSum === 0) return null

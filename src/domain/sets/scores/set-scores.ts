@@ -1,10 +1,9 @@
-import { sumOf } from '../../basics/numbers'
 import { isScorableSet, resolveSetHss } from '../../muscles/hard-set-score'
 import type { LoggedSet } from '../logged-set'
 
 /** The score to show beside a set. A set that cannot be scored, such as a warm-up, has none rather than 0. */
 export function roundedSetHss(set: LoggedSet, v2Set?: { hss?: number | null } | null): number | null {
-  return isScorableSet(set) ? Math.round(resolveSetHss(set, v2Set)) : null
+  return isScorableSet(set) ? resolveSetHss(set, v2Set) : null
 }
 
 /** The day's set scores by the id of their logged set; null when no score belongs to any. */
@@ -17,11 +16,4 @@ export function v2SetsByExerciseId<Score extends { sourceExerciseId?: string | n
     if (score.sourceExerciseId && setIds.has(score.sourceExerciseId)) scores.set(score.sourceExerciseId, score)
   }
   return scores.size > 0 ? scores : null
-}
-
-/** The day's muscle score, not rounded. */
-export function dayTotalHss(
-  day: { muscleScoresV2?: Record<string, { sessionHss?: number | null }> | null } | null | undefined,
-): number {
-  return sumOf(Object.values(day?.muscleScoresV2 ?? {}), (score) => score.sessionHss ?? 0)
 }

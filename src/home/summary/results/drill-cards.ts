@@ -4,7 +4,6 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isPersonalRecord } from '@/domain/sets/personal-records'
 import type { DaySummaryDrill } from '@/domain/summary/day-summary-types'
-import { totalVolumeKg } from '@/domain/summary/drill-totals'
 import { workSetCountsOf } from '@/domain/summary/previous-session'
 import { formatWholeNumber } from '@/domain/units/number-format'
 import { weightReps } from '@/domain/units/unit-ids'
@@ -65,7 +64,7 @@ function bestRecord(sets: readonly LoggedSet[], context: ResultContext): Summary
 
 function sessionStatsOf(row: DaySummaryDrill, sets: readonly LoggedSet[], locale: string): SummarySessionStats {
   const { setCount, repCount } = workSetCountsOf(sets)
-  const volumeKg = totalVolumeKg(sets)
+  const volumeKg = row.todayVolumeKg ?? 0
   return {
     setCount: formatWholeNumber(setCount, locale),
     setDiff: countChange(setCount, row.previousSessionSetCount, locale),

@@ -76,7 +76,7 @@ test.each([
   [muscleScoreChange(0, 100, -100, 'en'), undefined],
 ])('trend %#', (change, label) => expect(change?.label).toBe(label))
 
-test('a card counts warm-ups only in its volume, and is compared with the day before it, not the latest', () => {
+test('a card counts no warm-ups, and is compared with the day before it, not the latest', () => {
   const pair = { drillId: 2, hss: 10 }
   const today = workout(2, [
     { ...pair, rir: 10, load: kg(20) },
@@ -95,7 +95,7 @@ test('a card counts warm-ups only in its volume, and is compared with the day be
         setDiff: { label: '+0' },
         repCount: '16',
         repDiff: { label: '−4' },
-        volumeLabel: '1,060 kg',
+        volumeLabel: '860 kg',
       },
       hssTrend: { label: '+50%' },
       todayBestOneRmDisplay: { itemCountLabel: '2×', weightLabel: '51.25 kg' },

@@ -1,6 +1,6 @@
 import { distinct } from '@/domain/basics/lists'
 import type { ProgramRecord } from '@/domain/plans/program-types'
-import { dayTotalHss } from '@/domain/sets/scores/set-scores'
+import { dayMuscleHss } from '@/domain/statistics/day-muscle-scores'
 import type { DaySummary } from '@/domain/summary/day-summary-types'
 import { totalVolumeKg } from '@/domain/summary/drill-totals'
 import { summaryMetric } from '@/domain/summary/summary-metric'
@@ -46,7 +46,7 @@ export function summaryFigures(day: TrainingDay, summary: DaySummary): SummaryFi
     ),
     setCount: wholeCount(setCountOf(day, summary)),
     // The summary's own sums up the sets without their muscles, and would be another score than the log's.
-    totalHss: wholeCount(dayTotalHss(day)),
+    totalHss: dayMuscleHss(day),
     volumeKg: summaryMetric(summary, 'total_load_kg') ?? totalVolumeKg(exercises),
   }
 }

@@ -4,9 +4,10 @@ import { distinct } from '@/domain/basics/lists'
 import { countText } from '@/domain/naming/counted-words'
 import { upperFirst } from '@/domain/naming/letter-case'
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { dayTotalHss } from '@/domain/sets/scores/set-scores'
 import { pickWeightComparison } from '@/domain/sets/volume/pick-weight-comparison'
+import { dayMuscleHss } from '@/domain/statistics/day-muscle-scores'
 import { drillProgressIn } from '@/domain/summary/drill-progress'
+import { totalVolumeKg } from '@/domain/summary/drill-totals'
 import { scoreChangePercent } from '@/domain/summary/score-change'
 import { dayExerciseCount, daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -15,7 +16,7 @@ import { formatWholeNumber } from '@/domain/units/number-format'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DayHeaderStat } from '../day-types'
-import { dayLiftedVolumeKg, describeScoreChange } from './day-stats'
+import { describeScoreChange } from './day-stats'
 
 export interface DayHeaderStatsInputs {
   currentDay: Readonly<Ref<TrainingDay | null>>
@@ -48,10 +49,10 @@ export function useDayHeaderStats({ currentDay, liveDurationNowMs, todaysExercis
   const totalSets = computed(() =>
     uncountedDay.value ? daySetCount(uncountedDay.value, todaysExercises.value) : todaysExercises.value.length,
   )
-  const totalHss = computed(() => dayTotalHss(currentDay.value))
+  const totalHss = computed(() => (currentDay.value ? dayMuscleHss(currentDay.value) : 0))
   const volumeKg = computed(() => {
     const countedKg = uncountedDay.value?.cardMetrics?.totalLoadKg ?? 0
-    return Math.max(countedKg, dayLiftedVolumeKg(todaysExercises.value))
+    return Math.max(countedKg, totalVolumeKg(todaysExercises.value))
   })
 
   const totalHssComparison = computed(() => {

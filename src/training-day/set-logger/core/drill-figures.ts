@@ -18,9 +18,9 @@ export interface SessionTrend {
   label: string
 }
 
-/** Rounded, or else a repeated exercise could show a change that is only a fraction of a point. A warm-up has no score. */
+/** A warm-up has no score. */
 function scoreOf(sets: readonly LoggedSet[], dayScores?: ReadonlyMap<string, { hss?: number | null }> | null): number {
-  return Math.round(sumOf(sets, (set) => resolveSetHss(set, dayScores?.get(set.id))))
+  return sumOf(sets, (set) => resolveSetHss(set, dayScores?.get(set.id)))
 }
 
 /** What the first `setCount` work sets of last time scored. It is found without a look at the whole log after each set. */
