@@ -4,7 +4,7 @@ import { includesEquipmentProfile, isNoEquipmentProfileId } from '@/domain/equip
 import { countText } from '@/domain/naming/counted-words'
 import { equipmentProfileLabel, equipmentSnapshotLabel } from '@/domain/naming/training-location-labels'
 import type { ProgramRecord } from '@/domain/plans/program-types'
-import type { SessionTemplateExercise, SessionTemplateRecord } from '@/domain/plans/template-types'
+import type { SessionTemplateRecord } from '@/domain/plans/template-types'
 import { inDayOrder } from '@/planning/day-plans/drill-order'
 import { exercisesFitProfile, isProfileCompatibleWithExercises } from '@/planning/locations/location-compatibility'
 import { nextWorkoutName } from '@/planning/start/program-progress'
@@ -81,19 +81,14 @@ function templateDetails(template: SessionTemplateRecord, location: EquipmentPro
   }
 }
 
-/** The exercise's usual repetitions, unless today's sets ask for fewer or more: six pull-ups are no goal for who can do four. */
-function suggestedReps({ repMin, repMax, sets, setTargets }: SessionTemplateExercise) {
-  const counts = (setTargets ?? []).slice(0, sets).map(({ targetReps }) => targetReps)
-  const isUsual = counts.every((count) => count >= (repMin ?? 0) && count <= (repMax ?? count))
-  return isUsual ? { repMin, repMax } : { repMin: Math.min(...counts), repMax: Math.max(...counts) }
-}
-
 function suggestionDetails({ exercises }: SuggestionPreviewTarget, location: EquipmentProfile | null): Details {
+  // Once the lifter is known, each set asks for repetitions that go with its load. One range would promise others.
+  const asksBySet = exercises.some(({ setTargets }) => setTargets?.length)
   return {
     exercises: exercises.map((exercise, index) =>
       toStartPreviewExercise(
         suggestionSourceId(index, exercise.drillId),
-        { ...exercise, ...suggestedReps(exercise) },
+        asksBySet ? { ...exercise, repMin: null, repMax: null } : exercise,
         isServed(exercise, location, exercisesFitProfile),
         exercise,
       ),
