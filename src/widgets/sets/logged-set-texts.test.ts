@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest'
 import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { DrillTopSet } from '@/domain/drill-insights/drill-insights-types'
 import { buildTestBar } from '@/domain/equipment/equipment.fixture'
 import { buildLoadSetupSnapshot } from '@/domain/equipment/load-setup-snapshot'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { kgLoad, loggedSetFixture } from '@/domain/sets/logged-set.fixture'
 import { currentWording } from '@/services/i18n/translate'
-import { type LoggedSetTexts, loggedSetTexts } from './logged-set-texts'
+import { type LoggedSetTexts, loggedSetTexts, recordBodyweightLoadText } from './logged-set-texts'
 
 const dumbbells = { weightDisplayMode: 'per_item', defaultEquipmentCount: 2 } as const
 
@@ -44,4 +45,20 @@ test.each<[string, Partial<LoggedSet>, Partial<DrillRecord>, Partial<LoggedSetTe
   ['a time alone', { second: 3909 }, {}, { distance: '0 m', duration: '1:05:09', pace: null }],
 ])('%s', (_, set, drill, texts) => {
   expect(loggedSetTexts(loggedSetFixture(set), buildTestDrill(drill), 'lb', currentWording())).toMatchObject(texts)
+})
+
+test.each([
+  [
+    'what was added',
+    [loggedSetFixture({ load: kgLoad(80), addonLoad: kgLoad(10), repetitions: 9 })],
+    true,
+    'BW +10 kg',
+  ],
+  ['nothing of the body while its set has yet to arrive', undefined, true, '–'],
+  ['the whole load, as the caller writes it, where the body is no part of it', undefined, false, null],
+])('a record tells %s', (_, sets, calisthenics, text) => {
+  const drill = buildTestDrill({ calisthenics })
+  expect(recordBodyweightLoadText({ reps: 9, weight: 90 } as DrillTopSet, sets, drill, 'lb', currentWording())).toBe(
+    text,
+  )
 })

@@ -4,6 +4,8 @@ import { bodyweightLoadText, loadBesideBody } from '@/domain/sets/bodyweight-loa
 import { durationSecondsOf, isLiftedOnBar, type LoggedSet } from '@/domain/sets/logged-set'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
+import { relativeLoadKindOf } from '@/domain/units/bodyweight-load-labels'
+import { resolveLoadMode } from '@/domain/units/load-modes'
 import { loadToleranceKg, totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { displayItemCount } from '@/domain/units/weight-display'
@@ -31,7 +33,10 @@ function paceText(seconds: number, meters: number): string | null {
   return formatDurationSeconds(Math.round(seconds / (meters / 1000)))
 }
 
-/** "BW +25 lbs" for a record, which knows only the whole load. What was added stands in its set, one of `sets`. */
+/**
+ * "BW +25 lbs" for a record, which knows only the whole load. What was added stands in its set, one of `sets`. Until that
+ * has arrived it is "–", since the whole load would look like another record. Null where the body is no part of the load.
+ */
 export function recordBodyweightLoadText(
   { reps, weight }: DrillTopSet,
   sets: readonly LoggedSet[] | undefined,
@@ -40,7 +45,8 @@ export function recordBodyweightLoadText(
   wording: Wording,
 ): string | null {
   const set = sets?.find((each) => each.repetitions === reps && Math.abs(totalLoadKg(each) - weight) < loadToleranceKg)
-  return set ? bodyweightLoadText(set, drill, preferredUnit, wording) : null
+  if (set) return bodyweightLoadText(set, drill, preferredUnit, wording)
+  return relativeLoadKindOf(resolveLoadMode(drill)) === 'external_load' ? null : '–'
 }
 
 /** A set is written in the unit that it was logged in, and a pair of dumbbells as "2×20 kg". */
