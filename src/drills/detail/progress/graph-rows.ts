@@ -59,7 +59,8 @@ export function buildGraphRows({
   return observations.flatMap((observation) => {
     const { key, date, point, sourceExerciseId } = observation
     const measured = point[metric]
-    if (!isPositiveNumber(measured)) return []
+    // An empty sled is a load too.
+    if (!isPositiveNumber(measured) && !(metric === 'heaviest_load' && measured === 0)) return []
     const isWeight = metric === 'onerepmax' || metric === 'heaviest_load'
     const value = isWeight ? kgToUnitValue(weights.perItem(measured), weights.unit) : measured
     if (value === null) return []

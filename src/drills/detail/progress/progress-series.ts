@@ -6,7 +6,7 @@ export interface DrillProgressRow {
   date: string
   dateLabel: string
   shortDateLabel: string
-  /** Finite and above zero. */
+  /** Above zero, but for the load of an empty sled. */
   value: number
   /** The set that the value came from; may be empty. */
   sourceLabel: string

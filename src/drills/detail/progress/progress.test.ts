@@ -91,6 +91,12 @@ test.each([
     { load: kgLoad(48), repetitions: 0, meter: 40, minute: 0, second: 30 },
     ['Weight 2×24 kg', 'Distance 80 m', 'Time 1:00'],
   ],
+  [
+    'an empty sled',
+    { unitId: 3, calisthenics: false },
+    { load: kgLoad(0), repetitions: 0, meter: 20, minute: 0, second: 15 },
+    ['Weight 2×0 kg', 'Distance 40 m', 'Time 0:30'],
+  ],
   ['a band', { unitId: 4, calisthenics: false }, { load: null }, ['Reps 12']],
   [
     'a run',
