@@ -35,7 +35,7 @@ function shownFigures(dayId: string) {
   } as const
   return {
     ...summaryFigures(day, summary),
-    scoreChange: scoreChangePercent(drillProgress),
+    scoreChange: scoreChangePercent(day, drillProgress),
     cards: buildDrillCards(summary.topDrills, day.exercises, context).map(
       ({ sessionStats, todayHss, hssTrend, volumeTrend, todayBestOneRmDisplay, oneRmTrend }) => ({
         sessionStats,

@@ -129,6 +129,11 @@ test.each([
     const firstTime = { drillId: 2, todayHSS: 500, previousSessionHss: null }
     const withoutRir = { drillId: 3, todayHSS: 0, previousSessionHss: 300 }
     const drills = [{ drillId: 1, todayHSS: 120, previousSessionHss }, firstTime, withoutRir]
-    expect(scoreChangePercent(drills)).toBe(change)
+    expect(scoreChangePercent({ activeProgramSession: null }, drills)).toBe(change)
   },
 )
+
+test('an easier workout is planned to be less, and compared with none', () => {
+  const easier = figuredDay({ activeProgramSession })
+  expect(scoreChangePercent(easier, [{ drillId: 1, todayHSS: 50, previousSessionHss: 100 }])).toBeNull()
+})

@@ -37,6 +37,3 @@ export function isProgramFinished(
     countCompletedProgramSessions(trainingDays.map(completionEntryOf)).trainingSessions >= totalProgramSessions(program)
   )
 }
-
-export const isEasierWorkout = ({ activeProgramSession }: Pick<TrainingDay, 'activeProgramSession'>) =>
-  activeProgramSession?.phase === 'deload'

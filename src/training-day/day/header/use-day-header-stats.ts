@@ -58,7 +58,7 @@ export function useDayHeaderStats({ currentDay, liveDurationNowMs, todaysExercis
   const totalHssComparison = computed(() => {
     const day = currentDay.value
     if (!day?.closedAt) return null
-    const percent = scoreChangePercent(drillProgressIn(log.days, day))
+    const percent = scoreChangePercent(day, drillProgressIn(log.days, day))
     return percent === null ? null : describeScoreChange(percent, currentLocale.value)
   })
 

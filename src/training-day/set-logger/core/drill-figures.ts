@@ -5,6 +5,7 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { v2SetsByExerciseId } from '@/domain/sets/scores/set-scores'
 import { sortLoggedSets } from '@/domain/sets/set-order'
+import { isEasierWorkout } from '@/domain/summary/score-change'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { bodyweightBaseLoadKg, resolveLoadMode } from '@/domain/units/load-modes'
 import type { WeightUnit } from '@/domain/units/load-value'
@@ -38,6 +39,7 @@ function previousScoreOf(drillId: number, setCount: number, day: TrainingDay, da
  * there is nothing to compare. `days` are latest first.
  */
 export function sessionTrendOf(day: TrainingDay, drillId: number, days: readonly TrainingDay[]): SessionTrend | null {
+  if (isEasierWorkout(day)) return null
   const sets = day.exercises.filter((set) => set.drillId === drillId && !isFailedSet(set))
   const score = scoreOf(sets, v2SetsByExerciseId(day))
   // Without a score, as after a warm-up or a set without RIR, nothing is lost yet.

@@ -6,6 +6,7 @@ import { dayCopy, daySet, detailedDay } from '@/domain/training-days/training-da
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { setLoggerContextKey } from '@/training-day/prescription/logger-context'
+import { runningSession } from '@/training-log/queues/queue-entries.fixture'
 import { continueDayDrillLocally } from '@/training-log/sets/drill-changes'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { persistSetLoggerState, readSetLoggerState } from '../drafts/logger-state'
@@ -353,7 +354,9 @@ test.each([
   expect(sessionTrendOf(day, 1, [day, otherDrill, previous])).toEqual({ direction, label })
 })
 
-test('a warm-up is not compared with the sets of last time', () => {
-  const day = detailedDay({ exercises: [daySet({ rir: 10, hss: 1 })] })
-  expect(sessionTrendOf(day, 1, [day, detailedDay({ exercises: [daySet({ hss: 1 })] })])).toBeNull()
+test('neither a warm-up nor an easier workout is compared with the sets of last time', () => {
+  const previous = detailedDay({ exercises: [daySet({ hss: 1 })] })
+  const warmedUp = detailedDay({ exercises: [daySet({ rir: 10, hss: 1 })] })
+  const easier = { ...previous, activeProgramSession: runningSession('day', { phase: 'deload' }) }
+  expect([warmedUp, easier].map((day) => sessionTrendOf(day, 1, [day, previous]))).toEqual([null, null])
 })
