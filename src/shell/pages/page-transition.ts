@@ -11,9 +11,15 @@ export function animatesBetween(from: RouteLocationNormalizedLoaded, to: RouteLo
 
 /**
  * The upper of the stack's two pages moves like a card on a table: off to the right, or in from there. The one beneath
- * lies still, and a little darker while it is covered. The upper page's animation comes first.
+ * lies still, and a little darker while it is covered. The upper page's animation comes first. `start` is where it
+ * stands when it begins to leave, in percent of its width.
  */
-export function slideUpperPage(stack: Element, direction: 'in' | 'off', easing = 'linear'): readonly Animation[] {
+export function slideUpperPage(
+  stack: Element,
+  direction: 'in' | 'off',
+  easing = 'linear',
+  start = 0,
+): readonly Animation[] {
   const animate = (page: Element | null, offFrames: Keyframe[]) =>
     page?.animate(direction === 'off' ? offFrames : offFrames.toReversed(), {
       duration: pageTransitionMs,
@@ -21,7 +27,7 @@ export function slideUpperPage(stack: Element, direction: 'in' | 'off', easing =
       fill: 'both',
     }) ?? []
   return [
-    animate(stack.lastElementChild, [{ transform: 'none' }, { transform: 'translate3d(100%, 0, 0)' }]),
+    animate(stack.lastElementChild, [{ translate: `${start}%` }, { translate: '100%' }]),
     animate(stack.firstElementChild, [{ opacity: 0.7 }, { opacity: 1 }]),
   ].flat()
 }

@@ -125,13 +125,18 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
     (isReleased) => isReleased && follow(),
   )
 
+  /** In percent: a page that is left while it still comes in turns round where it is. */
+  let start = 0
   watch(
     transition,
     (running, _previous, onCleanup) => {
       if (!running || !root.value) return
-      const slide = slideUpperPage(root.value, running.isBack ? 'off' : 'in', 'cubic-bezier(0.36, 0.66, 0.04, 1)')
+      const { isBack } = running
+      const easing = 'cubic-bezier(0.36, 0.66, 0.04, 1)'
+      const slide = slideUpperPage(root.value, isBack ? 'off' : 'in', easing, isBack ? start : 0)
       if (slide[0]) slide[0].onfinish = endTransition
       onCleanup(() => {
+        start = isBack ? 0 : 100 - 100 * (slide[0]?.effect?.getComputedTiming().progress ?? 1)
         for (const animation of slide) animation.cancel()
       })
     },
