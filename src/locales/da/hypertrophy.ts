@@ -25,7 +25,7 @@ export const hypertrophy = {
     'Tallet viser, hvor mange hårde sæt din træning svarer til. Et sæt ved RIR 0–3 tæller som 1, et sæt ved RIR 4–5 som 0,5, og lettere sæt tæller ikke med. Hver muskel får point efter, hvor meget øvelsen belaster den.',
   muscleScore8wHelpDrillsTitle: 'Bidrager mest',
   muscleScore8wHelpDrillsBody: 'Det er de to øvelser, der gav musklen mest muskelscore i perioden.',
-  muscleLoad7dTitle: 'STATUS 7 DAGE',
+  muscleLoad7dTitle: 'Status 7 dage',
   muscleLoad14dTitle: 'Belastningsbalance',
   muscleLoadTrendTitle: 'Daglig belastning, seneste 14 dage',
   score7dShort: 'Seneste 7 d.',

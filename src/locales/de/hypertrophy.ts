@@ -26,7 +26,7 @@ export const hypertrophy = {
   muscleScore8wHelpDrillsTitle: 'Größter Anteil',
   muscleScore8wHelpDrillsBody:
     'Das sind die zwei Übungen, die dem Muskel im Zeitraum die meisten Muskelpunkte gebracht haben.',
-  muscleLoad7dTitle: '7-TAGE-STATUS',
+  muscleLoad7dTitle: '7-Tage-Status',
   muscleLoad14dTitle: 'Verteilung',
   muscleLoadTrendTitle: 'Tägliche Belastung, letzte 14 Tage',
   score7dShort: 'Letzte 7 Tage',

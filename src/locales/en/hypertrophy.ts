@@ -23,7 +23,7 @@ export const hypertrophy = {
     'Set equivalents show how many hard sets your training adds up to. A set at RIR 0–3 counts as 1, a set at RIR 4–5 as 0.5, and easier sets do not count. Each muscle is credited by how much the exercise works it.',
   muscleScore8wHelpDrillsTitle: 'Biggest contributors',
   muscleScore8wHelpDrillsBody: 'These are the two exercises that gave the muscle the most Muscle score in the period.',
-  muscleLoad7dTitle: '7-DAY STATUS',
+  muscleLoad7dTitle: '7-day status',
   muscleLoad14dTitle: 'Muscle load balance',
   muscleLoadTrendTitle: 'Daily load, last 14 days',
   score7dShort: 'Last 7d',

@@ -25,7 +25,7 @@ export const hypertrophy = {
     'Las series equivalentes muestran a cuántas series duras equivale tu entrenamiento. Una serie a RIR 0–3 cuenta como 1, una a RIR 4–5 como 0,5, y las más fáciles no cuentan. A cada músculo se le suma según cuánto lo trabaja el ejercicio.',
   muscleScore8wHelpDrillsTitle: 'Los que más aportan',
   muscleScore8wHelpDrillsBody: 'Son los dos ejercicios que más Puntos musculares dieron al músculo en el periodo.',
-  muscleLoad7dTitle: 'ESTADO 7 DÍAS',
+  muscleLoad7dTitle: 'Estado 7 días',
   muscleLoad14dTitle: 'Equilibrio de la carga muscular',
   muscleLoadTrendTitle: 'Carga diaria, últimos 14 días',
   score7dShort: 'Últimos 7 d',

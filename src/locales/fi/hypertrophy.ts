@@ -25,7 +25,7 @@ export const hypertrophy = {
     'Sarjavastaavuus kertoo, kuinka montaa raskasta sarjaa harjoittelusi vastaa. Sarja, jonka RIR on 0–3, lasketaan yhdeksi, ja sarja, jonka RIR on 4–5, puolikkaaksi (0,5). Helpompia sarjoja ei lasketa. Kukin lihas saa osuutensa sen mukaan, kuinka paljon liike kuormittaa sitä.',
   muscleScore8wHelpDrillsTitle: 'Eniten pisteitä tuoneet liikkeet',
   muscleScore8wHelpDrillsBody: 'Nämä kaksi liikettä antoivat lihakselle eniten lihaspisteitä jakson aikana.',
-  muscleLoad7dTitle: '7 PÄIVÄN TILANNE',
+  muscleLoad7dTitle: '7 päivän tilanne',
   muscleLoad14dTitle: 'Lihaskuormituksen tasapaino',
   muscleLoadTrendTitle: 'Päivittäinen kuormitus, 14 viime päivää',
   score7dShort: 'Viimeiset 7 pv',

@@ -26,7 +26,7 @@ export const hypertrophy = {
   muscleScore8wHelpDrillsTitle: 'Principales contributions',
   muscleScore8wHelpDrillsBody:
     'Ce sont les deux exercices qui ont le plus contribué au score musculaire du muscle sur la période.',
-  muscleLoad7dTitle: 'STATUT 7 JOURS',
+  muscleLoad7dTitle: 'Statut 7 jours',
   muscleLoad14dTitle: 'Équilibre de la charge musculaire',
   muscleLoadTrendTitle: 'Charge quotidienne, 14 derniers jours',
   score7dShort: '7 derniers jours',

@@ -25,7 +25,7 @@ export const hypertrophy = {
     "Le serie equivalenti dicono a quante serie difficili corrisponde il tuo allenamento. Una serie a RIR 0–3 vale 1, una serie a RIR 4–5 vale 0,5 e le serie più facili non contano. Ogni muscolo riceve la quota di lavoro che l'esercizio gli richiede.",
   muscleScore8wHelpDrillsTitle: 'Contributi maggiori',
   muscleScore8wHelpDrillsBody: 'Sono i due esercizi che nel periodo hanno dato al muscolo più Punteggio muscolare.',
-  muscleLoad7dTitle: 'STATO DEGLI ULTIMI 7 GIORNI',
+  muscleLoad7dTitle: 'Stato degli ultimi 7 giorni',
   muscleLoad14dTitle: 'Equilibrio del carico muscolare',
   muscleLoadTrendTitle: 'Carico giornaliero, ultimi 14 giorni',
   score7dShort: 'Ultimi 7 giorni',

@@ -26,7 +26,7 @@ export const hypertrophy = {
   muscleScore8wHelpDrillsTitle: 'Grootste bijdrage',
   muscleScore8wHelpDrillsBody:
     'Dit zijn de twee oefeningen die de spier in deze periode de meeste spierscore hebben gegeven.',
-  muscleLoad7dTitle: 'STATUS VAN 7 DAGEN',
+  muscleLoad7dTitle: 'Status van 7 dagen',
   muscleLoad14dTitle: 'Balans in spierbelasting',
   muscleLoadTrendTitle: 'Belasting per dag, laatste 14 dagen',
   score7dShort: 'Laatste 7d',

@@ -24,7 +24,7 @@ export const hypertrophy = {
     'Tallet viser hvor mange harde sett treningen din tilsvarer. Et sett på RIR 0–3 teller som 1, et sett på RIR 4–5 som 0,5, og lettere sett teller ikke. Hver muskel får uttelling etter hvor mye øvelsen belaster den.',
   muscleScore8wHelpDrillsTitle: 'Bidrar mest',
   muscleScore8wHelpDrillsBody: 'Dette er de to øvelsene som ga muskelen mest muskelscore i perioden.',
-  muscleLoad7dTitle: 'STATUS 7 DAGER',
+  muscleLoad7dTitle: 'Status 7 dager',
   muscleLoad14dTitle: 'Belastningsbalanse',
   muscleLoadTrendTitle: 'Daglig belastning siste 14 dager',
   score7dShort: 'Siste 7 d',

@@ -25,7 +25,7 @@ export const hypertrophy = {
     'Ekwiwalenty serii pokazują, ilu ciężkim seriom odpowiada Twój trening. Seria z RIR 0–3 liczy się jako 1, seria z RIR 4–5 jako 0,5, a lżejsze serie się nie liczą. Każdy mięsień dostaje tyle, na ile ćwiczenie go angażuje.',
   muscleScore8wHelpDrillsTitle: 'Największy wkład',
   muscleScore8wHelpDrillsBody: 'To dwa ćwiczenia, które w tym okresie dały temu mięśniowi najwięcej punktów.',
-  muscleLoad7dTitle: 'OSTATNIE 7 DNI',
+  muscleLoad7dTitle: 'Ostatnie 7 dni',
   muscleLoad14dTitle: 'Równowaga obciążenia mięśni',
   muscleLoadTrendTitle: 'Dzienne obciążenie, ostatnie 14 dni',
   score7dShort: 'Ostatnie 7 dni',

@@ -26,7 +26,7 @@ export const hypertrophy = {
     'O equivalente em séries mostra a quantas séries pesadas o seu treino corresponde. Uma série com RIR 0–3 conta como 1, uma com RIR 4–5 como 0,5, e séries mais fáceis não contam. Cada músculo recebe conforme o quanto o exercício o trabalha.',
   muscleScore8wHelpDrillsTitle: 'Maiores contribuições',
   muscleScore8wHelpDrillsBody: 'Estes são os dois exercícios que deram mais pontuação muscular ao músculo no período.',
-  muscleLoad7dTitle: 'STATUS DE 7 DIAS',
+  muscleLoad7dTitle: 'Status de 7 dias',
   muscleLoad14dTitle: 'Equilíbrio da carga muscular',
   muscleLoadTrendTitle: 'Carga diária, últimos 14 dias',
   score7dShort: 'Últimos 7d',

@@ -25,7 +25,7 @@ export const hypertrophy = {
     'Siffran visar hur många hårda set din träning motsvarar. Ett set på RIR 0–3 räknas som 1, ett set på RIR 4–5 som 0,5, och lättare set räknas inte. Varje muskel får sin del efter hur mycket övningen tränar den.',
   muscleScore8wHelpDrillsTitle: 'Bidrog mest',
   muscleScore8wHelpDrillsBody: 'Det här är de två övningar som gav muskeln flest muskelpoäng under perioden.',
-  muscleLoad7dTitle: 'SENASTE 7 DAGARNA',
+  muscleLoad7dTitle: 'Senaste 7 dagarna',
   muscleLoad14dTitle: 'Balans i muskelbelastningen',
   muscleLoadTrendTitle: 'Daglig belastning, senaste 14 dagarna',
   score7dShort: 'Senaste 7d',

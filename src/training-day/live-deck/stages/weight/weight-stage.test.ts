@@ -64,10 +64,10 @@ describe('the proposal', () => {
     [withCard({ suggestedWeight: 70, suggestedWeightMin: 60, suggestedWeightMax: 65 }), 'Suggested', 'Choose 62.5 kg'],
     [{ ...free, previousWorkSetWeight: 55 }, 'Last logged weight', 'Choose 55 kg'],
     [{ ...withCard({ suggestedWeightMin: 40 }), previousWorkSetWeight: 55 }, 'Suggested', 'Choose 40 kg'],
-    [{ ...withCard({ warmup: true }), previousWorkSetWeight: 55, hasHistory: false }, 'NO HISTORY', 'Choose weight'],
+    [{ ...withCard({ warmup: true }), previousWorkSetWeight: 55, hasHistory: false }, 'No history', 'Choose weight'],
     [
       { ...free, capacityRepLoadOptions: [{ repetitions: 5, loadLabel: '90 kg' }] },
-      'ESTIMATED CAPACITY',
+      'Estimated capacity',
       'Choose weight',
     ],
     [{ ...withCard({ suggestedWeight: 20 }), ...pair }, 'Suggested', 'Choose 2 × 20 kg'],
