@@ -21,5 +21,3 @@ export interface ClientReplicaSyncStatus {
 
 /** The training root provides this for the status rows of the layouts. */
 export const clientReplicaSyncStatusKey: InjectionKey<ClientReplicaSyncStatus> = Symbol('client-replica-sync-status')
-
-export type StatusRowFrame = 'wide' | 'reading'
