@@ -72,7 +72,6 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
   }
 
   function changePage(leaving: RoutePageState, entering: RoutePageState, isBack: boolean) {
-    leaving.context.hasBeenLeft = true
     const animates = animatesBetween(leaving.route, entering.route)
     if (animates || pages.value.includes(leaving)) freeze(leaving)
     for (const page of pages.value.slice(0, -1 - keptPreviews)) page.preview = null
