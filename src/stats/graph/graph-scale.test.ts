@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { frameGraph, placeAxisLabels, placeBars, placeOnLine } from './graph-scale'
 
-const frame = frameGraph(0, ['8.4 t', '0'])
+const frame = frameGraph({ width: 0, height: 0 }, ['8.4 t', '0'])
 const ones = (count: number) => Array.from({ length: count }, () => 1)
 
 test.each([
@@ -18,7 +18,8 @@ test.each([
 })
 
 test('the graph gives its scale as much room as the labels need, and a single bar no more than is fit', () => {
-  expect(frameGraph(800, ['1,234,567'])).toMatchObject({ width: 800, right: 790 })
-  expect(frameGraph(800, ['1,234,567']).left).toBeGreaterThan(frame.left)
+  const wide = frameGraph({ width: 800, height: 230 }, ['1,234,567'])
+  expect(wide).toMatchObject({ width: 800, right: 790 })
+  expect(wide.left).toBeGreaterThan(frame.left)
   expect(placeBars([5], 5, frame)).toEqual({ bars: [{ x: 186, y: 16 }], barWidth: 28 })
 })

@@ -1,14 +1,13 @@
 import { clamp } from '@/domain/basics/numbers'
 
-/** The graph's own units are pixels, but on a page that is narrower than the graph can be. */
-export const graphBox = { height: 146, top: 16, baseline: 112, dateLine: 140 } as const
+/** On a phone. The graph's own units are pixels, but on a page that is narrower than the graph can be. */
+export const smallestGraph = { width: 340, height: 146 } as const
 
-const narrowestGraph = 340
 const leftMargin = 42
 const rightMargin = 10
-const tallest = graphBox.baseline - graphBox.top
-
-export const heightOf = (value: number, highest: number) => graphBox.baseline - (value / highest) * tallest
+const topMargin = 16
+/** Under the values, for their dates. */
+const foot = 34
 
 /** No less than what a sign of the axis labels takes, so that no two labels touch. */
 const signWidth = 5.6
@@ -17,16 +16,23 @@ const widthOf = (label: string) => label.length * signWidth
 
 export interface GraphFrame {
   width: number
+  height: number
   left: number
   right: number
+  /** Where 0 lies. */
+  baseline: number
 }
 
 /** The plot leaves room for the labels of the scale on its left. */
-export function frameGraph(elementWidth: number, scaleLabels: readonly string[]): GraphFrame {
-  const width = Math.max(narrowestGraph, elementWidth)
+export function frameGraph(size: { width: number; height: number }, scaleLabels: readonly string[]): GraphFrame {
+  const width = Math.max(smallestGraph.width, size.width)
+  const height = Math.max(smallestGraph.height, size.height)
   const left = Math.max(leftMargin, ...scaleLabels.map((label) => widthOf(label) + labelGap))
-  return { width, left, right: width - rightMargin }
+  return { width, height, left, right: width - rightMargin, baseline: height - foot }
 }
+
+export const heightOf = (value: number, highest: number, { baseline }: GraphFrame) =>
+  baseline - (value / highest) * (baseline - topMargin)
 
 export interface PlacedValue {
   /** The middle of its bar, or its point on the line. */
@@ -35,11 +41,12 @@ export interface PlacedValue {
 }
 
 /** Spreads the values from edge to edge, the first on the left one. A single one stands in the middle. */
-export function placeOnLine(values: readonly number[], highest: number, { left, right }: GraphFrame): PlacedValue[] {
+export function placeOnLine(values: readonly number[], highest: number, frame: GraphFrame): PlacedValue[] {
+  const { left, right } = frame
   const step = (right - left) / (values.length - 1)
   return values.map((value, index) => ({
     x: values.length > 1 ? left + index * step : (left + right) / 2,
-    y: heightOf(value, highest),
+    y: heightOf(value, highest, frame),
   }))
 }
 
@@ -54,21 +61,22 @@ function widestBar(barCount: number): number {
 }
 
 /** Gives each value an equal slot with a bar in its middle. */
-export function placeBars(values: readonly number[], highest: number, { left, right }: GraphFrame) {
+export function placeBars(values: readonly number[], highest: number, frame: GraphFrame) {
+  const { left, right, baseline } = frame
   const slot = (right - left) / Math.max(1, values.length)
   const barWidth = Math.min(widestBar(values.length), Math.max(thinnestBar, slot * barShare))
   const bars = values.map((value, index) => ({
     x: left + (index + 0.5) * slot,
-    y: Math.min(graphBox.baseline - lowestBar, heightOf(value, highest)),
+    y: Math.min(baseline - lowestBar, heightOf(value, highest, frame)),
   }))
   return { bars, barWidth }
 }
 
 /** All bars in one shape: hundreds of elements would take long to draw. */
-export function outlineBars(bars: readonly PlacedValue[], barWidth: number): string {
+export function outlineBars(bars: readonly PlacedValue[], barWidth: number, { baseline }: GraphFrame): string {
   return bars
     .map(({ x, y }) => {
-      const height = graphBox.baseline - y
+      const height = baseline - y
       const corner = Math.min(roundestCorner, barWidth / 2, height / 2)
       const [across, down] = [barWidth - 2 * corner, height - 2 * corner]
       const turn = (right: number, below: number) => `a${corner} ${corner} 0 0 1 ${right * corner} ${below * corner}`
