@@ -34,6 +34,14 @@ test.each([
     detailedDay({ ...endedAfter(50_000), exercises: [0, 600, 49_700].map(setAfter) }),
     '15 min',
   ],
+  [
+    'also through the run that it begins with',
+    detailedDay({
+      ...endedAfter(600),
+      exercises: [{ ...setAfter(0), repetitions: null, second: 1800 }, setAfter(600)],
+    }),
+    '40 min',
+  ],
   ['nothing before it begins', detailedDay(), null],
 ])('a workout lasts %s', (_, day, text) => {
   expect(workoutDurationText(day, 'en', after(3900))).toBe(text)

@@ -1,16 +1,28 @@
+import { durationSecondsOf, type LoggedSet } from '../sets/logged-set'
 import { formatDuration } from '../time/duration-format'
+import { toEpochMs } from '../time/timestamps'
 import { workoutSeconds } from '../time/workout-duration'
 import { isUntimedPastWorkout, loggedDurationMinutes } from './day-card-metrics'
 import type { TrainingDay } from './training-day'
 
 export const isOpenLiveDay = ({ entryMode, closedAt }: TrainingDay) => entryMode === 'live' && !closedAt
 
+/** A workout starts with its first set, and that is logged at its end: half an hour's run belongs to the workout too. */
+function trainingStart(day: TrainingDay): number | null {
+  const startMs = toEpochMs(day.startedAt)
+  if (startMs === null || !day.detailLoaded || day.entryMode !== 'live' || day.startTimeSource === 'manual')
+    return startMs
+  const beganMs = (set: LoggedSet) => (toEpochMs(set.registered) ?? Infinity) - durationSecondsOf(set) * 1000
+  return Math.min(startMs, ...day.exercises.map(beganMs))
+}
+
 /** Without the long breaks between its sets. Null for a day without such a span. */
 function lengthInSeconds(day: TrainingDay, runsUntilMs: number | null): number | null {
   // Between those of its sets that are here, others may have been done.
   const setTimes = day.detailLoaded ? day.exercises.map((set) => set.registered) : []
-  if (runsUntilMs === null) return workoutSeconds(day.startedAt, day.endedAt, setTimes)
-  return workoutSeconds(day.startedAt, runsUntilMs, [...setTimes, runsUntilMs])
+  const start = trainingStart(day)
+  if (runsUntilMs === null) return workoutSeconds(start, day.endedAt, setTimes)
+  return workoutSeconds(start, runsUntilMs, [...setTimes, runsUntilMs])
 }
 
 /** The times of the sets speak only where the day's own don't: they may have been added days later. */
