@@ -64,7 +64,7 @@ test('the same query is judged anew against other equipment names', () => {
   ])
 })
 
-test.each(['dumbbell row', 'DB row'])('"%s" names no dumbbell and no rowing machine', (query) => {
+test.each(['dumbbell row', 'DB row', 'dumbell row'])('"%s" names no dumbbell and no rowing machine', (query) => {
   const row = { ...benchPress, aliases: ['Dumbbell row'], equipmentNames: ['Dumbbells', 'Rowing machine'] }
   expect(scoreDrillNameMatch(row, query)).toBe(930)
 })

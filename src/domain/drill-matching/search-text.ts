@@ -20,11 +20,17 @@ export interface FoldedText {
   words: string[]
 }
 
-/** As lifters write the free weights. */
-const abbreviations: Readonly<Record<string, string>> = { bb: 'barbell', db: 'dumbbell', kb: 'kettlebell' }
+/** As lifters write the free weights, in short or with a letter too few. */
+const freeWeights: Readonly<Record<string, string>> = {
+  bb: 'barbell',
+  db: 'dumbbell',
+  kb: 'kettlebell',
+  dumbell: 'dumbbell',
+  dumbells: 'dumbbells',
+}
 
 export function toFoldedText(raw: string): FoldedText {
-  const text = foldSearchText(raw).replace(/\b[bdk]b\b/g, (word) => abbreviations[word] ?? word)
+  const text = foldSearchText(raw).replace(/\b(?:[bdk]b|dumbells?)\b/g, (word) => freeWeights[word] ?? word)
   return { text, compact: text.replaceAll(' ', ''), words: text ? text.split(' ') : [] }
 }
 
