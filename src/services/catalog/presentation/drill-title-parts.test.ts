@@ -15,6 +15,7 @@ test.each<[Partial<DrillRecord>, string]>([
   ],
   [{ customEquipment, titleBadges: [] }, 'Wide · Sandbag'],
   [{ titleBadges: [], equipmentDetails: [] }, 'Wide'],
+  [{ titleBadges: [{ kind: 'equipment', renderStyle: null, labelEn: 'Row', labelNo: 'Row' }] }, 'Wide'],
 ])('the name follows the drill language and the equipment the interface (%#)', (fields, subtitle) => {
   const drill = buildTestDrill({ translations, ...fields })
   expect(drillTitleParts({ drill, drillLanguage: 'en', language: 'no', fallbackTitle: '?' })).toEqual({

@@ -47,17 +47,16 @@ function drillEquipmentSubtitle(drill: DrillRecord, language: AppLocale): string
 /** How lists and headers name a drill: "Bench press" over "Close grip · Barbell". */
 export function drillTitleParts({ drill, drillLanguage, language, fallbackTitle }: DrillTitleSubject): DrillTitleParts {
   if (!drill) return { title: fallbackTitle, subtitle: '' }
+  const title = (drillBaseLabel(drill, drillLanguage) || fallbackTitle).trim()
   const variant = drillVariantLabel(drill, drillLanguage)
   const equipment = drillEquipmentSubtitle(drill, language)
-  // Most variants are named after their equipment, which then need not be said twice. The variant and the equipment
-  // may stand in two languages, so the English ones are compared too.
+  // Most variants are named after their equipment, and so is the treadmill: that need not be said twice. The variant
+  // and the equipment may stand in two languages, so the English ones are compared too.
   const isNamedAfter = (name: string, part: string) => name.toLowerCase().includes(part.toLowerCase())
   const isSaid =
+    title === equipment ||
     isNamedAfter(variant, equipment) ||
     isNamedAfter(drillVariantLabel(drill, 'en'), drillEquipmentSubtitle(drill, 'en'))
   const details = isSaid ? [variant] : [variant, equipment]
-  return {
-    title: (drillBaseLabel(drill, drillLanguage) || fallbackTitle).trim(),
-    subtitle: details.filter(Boolean).join(' · '),
-  }
+  return { title, subtitle: details.filter(Boolean).join(' · ') }
 }
