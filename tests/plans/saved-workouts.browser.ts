@@ -41,7 +41,6 @@ test('a saved workout of a closed gym moves, gets another exercise and a longer 
   await page.getByRole('checkbox', { name: 'My gym' }).click()
   await name.fill('Tuesday')
   await button(page, 'Add exercise').click()
-  await button(page, 'OK').click()
   await button(page, /^Squat/).click()
   await button(page, 'Select exercise').first().click()
   await button(page, 'Add exercises (1)').last().click()
