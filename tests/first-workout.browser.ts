@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { button, heading, signUpThroughScreens } from './support/lifter'
-import { goOffline, goOnline } from './support/phone'
+import { goOffline, goOnline, smallPhone } from './support/phone'
+import { isUncovered } from './support/set-rows'
 import { deckStage, logSet, setsOnBackend } from './support/workout'
 
 const inSheet = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name })
@@ -36,7 +37,7 @@ async function summaryText(page: Page): Promise<string> {
 }
 
 test('a newcomer trains offline, and the summary and the backend hold every set once', async () => {
-  const { page, account } = await signUpThroughScreens()
+  const { page, account } = await signUpThroughScreens(smallPhone)
   const dayId = await startSuggestionWithoutItsFirstExercise(page)
   await page.locator('[aria-current=true]').getByText('Deadlift').waitFor()
   expect(await button(page, /squat/i).count()).toBe(0)
@@ -54,6 +55,8 @@ test('a newcomer trains offline, and the summary and the backend hold every set 
   await logSet(page, { weight: '37.5 kg', repetitions: 7, rir: 2 })
   await button(page, 'Finish exercise').click()
 
+  // The page comes back to the finished exercise, and goes on to the next.
+  await expect.poll(() => isUncovered(exerciseCard(page, 'Bench press'))).toBe(true)
   await exerciseCard(page, 'Bench press').click()
   await button(page, 'Start exercise without warm-up').click()
   await logSet(page, { weight: '30 kg', repetitions: 10, rir: 2 })

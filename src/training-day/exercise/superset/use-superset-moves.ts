@@ -4,6 +4,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { useModeStore } from '@/services/mode/mode-store'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
+import { awaitNextExercise } from '@/training-day/day/drills/next-exercise'
 import type { DraftLeaving } from '@/training-day/set-logger/use-set-logger'
 import { cancelRestAlert } from '@/training-log/rest/rest-alerts'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -80,6 +81,7 @@ export function useSupersetMoves({ context, leaving, liveStart, tabs, isPartnerC
 
   async function leaveExercise(): Promise<void> {
     isLeaving = true
+    awaitNextExercise()
     try {
       await liveStart.leaveLiveStartBy(() =>
         dayId.value ? navigation.returnToDayOverview(dayId.value) : navigation.goBackToCurrentDayOrTrainingHome(),
