@@ -128,7 +128,17 @@ export const endurance = [
       {
         id: 9001010701,
         key: 'lever_indoor_cycling',
-        aliases: ['spinning', 'stationary bike', 'innesykling', 'spin bike', 'spinningsykkel'],
+        aliases: [
+          'spinning',
+          'stationary bike',
+          'innesykling',
+          'spin bike',
+          'spinningsykkel',
+          'cykel',
+          'Fahrrad',
+          'bicicleta',
+          'cyclette',
+        ],
         equipment: 'exercise_bike',
         commonness: 'staple',
         en: {

@@ -16,7 +16,7 @@ export const bracing = [
       {
         id: 9001008801,
         key: 'bodyweight_plank',
-        aliases: ['planken', 'front plank', 'forearm plank'],
+        aliases: ['planken', 'front plank', 'forearm plank', 'deska'],
         commonness: 'staple',
         starter: 31,
         en: {

@@ -112,7 +112,7 @@ export const rows = [
       {
         id: 9001002401,
         key: 'dumbbell_one_arm_row',
-        aliases: ['hantelroing', 'dumbbell row', 'single-arm row'],
+        aliases: ['hantelroing', 'dumbbell row', 'single-arm row', 'hantelrodd'],
         equipment: 'dumbbell',
         commonness: 'staple',
         starter: 8,

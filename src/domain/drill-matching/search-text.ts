@@ -20,17 +20,24 @@ export interface FoldedText {
   words: string[]
 }
 
-/** As lifters write the free weights, in short or with a letter too few. */
-const freeWeights: Readonly<Record<string, string>> = {
+/** Words as lifters type them: in short, with a letter too few, or in the case that Polish and Finnish ask for. */
+const nameWordByTypedWord: Readonly<Record<string, string>> = {
   bb: 'barbell',
   db: 'dumbbell',
   kb: 'kettlebell',
   dumbell: 'dumbbell',
   dumbells: 'dumbbells',
+  hantli: 'hantle',
+  hantlami: 'hantle',
+  sztangi: 'sztanga',
+  plecy: 'plecow',
+  kasipainoilla: 'kasipainot',
+  levytangolla: 'levytanko',
 }
+const typedWords = new RegExp(`\\b(?:${Object.keys(nameWordByTypedWord).join('|')})\\b`, 'g')
 
 export function toFoldedText(raw: string): FoldedText {
-  const text = foldSearchText(raw).replace(/\b(?:[bdk]b|dumbells?)\b/g, (word) => freeWeights[word] ?? word)
+  const text = foldSearchText(raw).replace(typedWords, (word) => nameWordByTypedWord[word] ?? word)
   return { text, compact: text.replaceAll(' ', ''), words: text ? text.split(' ') : [] }
 }
 
