@@ -29,6 +29,11 @@ async function startApp(): Promise<DeviceReplica> {
   return replica
 }
 
+async function synchronize(replica: DeviceReplica): Promise<void> {
+  const { status } = await replica.synchronizeClientReplica()
+  if (status !== 'synced') throw new Error(`The run ended as ${status}`)
+}
+
 async function countWrites(work: () => Promise<unknown>): Promise<number> {
   const { put } = IDBObjectStore.prototype
   let count = 0
@@ -52,15 +57,13 @@ export async function measure(): Promise<Figure[]> {
   })
   const first = await startApp()
   first.stores.trainingLog.hydrateCachedDays(Array.from({ length: dayCount }, (_, age) => referenceDay(age)))
-  await first.cache.saveTrainingCache()
+  first.appReady.value = true
+  await synchronize(first)
 
   const coldStart = await timedAsync('reading the cached history at a cold start', 1000, startApp, 3)
   const replica = await startApp()
   replica.appReady.value = true
-  async function idleRun() {
-    const { status } = await replica.synchronizeClientReplica()
-    if (status !== 'synced') throw new Error(`The run ended as ${status}`)
-  }
+  const idleRun = () => synchronize(replica)
   let edits = 0
   function saveOneChange() {
     replica.stores.trainingLog.applyDayPatch('day-0', { note: `Edit ${edits++}` })
