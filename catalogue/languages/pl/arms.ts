@@ -72,7 +72,7 @@ export const arms: AreaTexts<'arms'> = {
         'Unieś je do barków, nie obracając dłoni.',
         'Opuść je do końca, razem albo jeden po drugim.',
       ],
-      cue: 'Usztywnij nadgarstki, jakbyś naprawdę trzymał młotek.',
+      cue: 'Usztywnij nadgarstki, jak przy wbijaniu gwoździ.',
     },
     plate_hammer_curl: {
       desc: 'Gdy trzymasz talerz za boki, kciuki są w górze nawet bez hantli, a palce też muszą popracować.',

@@ -14,7 +14,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Idź krótkimi, szybkimi krokami i zawracaj szerokim łukiem.',
         'Ugnij kolana i odstaw hantle, zanim puści chwyt.',
       ],
-      cue: 'Idź wyprostowany, jakbyś niósł książkę na głowie.',
+      cue: 'Trzymaj się prosto, jak z książką na głowie.',
     },
     kettlebell_suitcase_carry: {
       desc: 'Ciężar wisi tylko z jednej strony, więc przy każdym kroku przeciwny bok tułowia musi trzymać Cię prosto.',
@@ -104,7 +104,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Złap płynny krok, a potem pchaj i ciągnij ruchome uchwyty.',
         'Zanim zejdziesz, poczekaj, aż pedały całkiem się zatrzymają.',
       ],
-      cue: 'Ustaw taki opór, żebyś to Ty napędzał maszynę, a nie ona Ciebie.',
+      cue: 'Ustaw taki opór, żeby maszyna szła za Tobą, a nie Ty za nią.',
     },
     lever_stair_climb: {
       desc: 'Schody bez końca dają wysokie tętno w tempie marszu i dobrze przygotowują do wypraw w góry.',
@@ -139,7 +139,7 @@ export const athletic: AreaTexts<'athletic'> = {
     kettlebell_timed_swing: {
       desc: 'Swingi na czas robią z jednego kettlebella trening interwałowy. Zapisz ciężar, liczbę powtórzeń i czas.',
       steps: [
-        'Wybierz odważnik, z którym zrobiłbyś dwadzieścia pięć swingów, i włącz stoper.',
+        'Wybierz odważnik, z którym zrobisz dwadzieścia pięć swingów, i włącz stoper.',
         'Trzymaj równy rytm i rób wydech na szczycie każdego wymachu.',
         'Odstaw go przed czasem, jeśli słabnie chwyt albo plecy tracą pozycję.',
       ],
@@ -153,7 +153,7 @@ export const athletic: AreaTexts<'athletic'> = {
         'Mocno wybij się z nóg i wyciśnij sztangę do pełnego wyprostu rąk.',
         'Przyjmij ją z powrotem na barki, lekko uginając kolana.',
       ],
-      cue: 'Obniżaj się prosto w dół, jakbyś zsuwał się po ścianie.',
+      cue: 'Obniżaj się prosto w dół, jak plecami po ścianie.',
     },
     dumbbell_thruster: {
       desc: 'Przysiad, który płynnie przechodzi w wyciskanie. Gdy masz mało czasu, pracuje prawie całe ciało.',

@@ -14,7 +14,7 @@ export const core: AreaTexts<'core'> = {
         'Cofnij stopy i ustaw ciało w jednej linii od głowy do pięt.',
         'Napnij pośladki i brzuch i cały czas oddychaj. Skończ, gdy biodra zaczną opadać.',
       ],
-      cue: 'Napnij się tak, jakbyś chciał przyciągnąć łokcie do stóp.',
+      cue: 'Ciągnij łokcie w stronę stóp, choć nawet nie drgną.',
     },
     bodyweight_side_plank: {
       desc: 'Bok tułowia i zewnętrzna strona biodra razem trzymają Cię w górze, a kręgosłup prawie nie jest obciążony.',

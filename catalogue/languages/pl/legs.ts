@@ -147,7 +147,7 @@ export const legs: AreaTexts<'legs'> = {
         'Cofaj biodra z prostymi plecami, aż tył nóg będzie napięty.',
         'Napnij pośladki i wróć do pionu.',
       ],
-      cue: 'Prowadź hantle po nogach, jakbyś je nimi malował.',
+      cue: 'Prowadź hantle po nogach jak pędzle po ścianie.',
     },
     bodyweight_single_leg_romanian_deadlift: {
       desc: 'Na jednej nodze za obciążenie wystarczy górna połowa ciała, a biodra uczą się przy okazji trzymać poziom.',

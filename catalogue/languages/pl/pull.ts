@@ -261,7 +261,7 @@ export const pull: AreaTexts<'pull'> = {
     lever_seated_row: {
       desc: 'Podpórka pod klatką piersiową trzyma Cię w miejscu, więc możesz wiosłować ciężko nawet ze zmęczoną dolną częścią pleców.',
       steps: [
-        'Ustaw podpórkę tak, żebyś ledwo dosięgał uchwytów.',
+        'Ustaw podpórkę tak, żeby dłonie ledwo dosięgały uchwytów.',
         'Ciągnij, aż łokcie miną żebra.',
         'Powoli wróć do wyprostu rąk.',
       ],

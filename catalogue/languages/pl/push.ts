@@ -108,7 +108,7 @@ export const push: AreaTexts<'push'> = {
         'Rozkładaj ręce szerokim łukiem, aż hantle będą mniej więcej na wysokości klatki piersiowej.',
         'Unieś je z powrotem po tym samym łuku.',
       ],
-      cue: 'Trzymaj stałe ugięcie łokci, jakbyś obejmował beczkę.',
+      cue: 'Trzymaj stałe ugięcie łokci, jak przy obejmowaniu beczki.',
     },
     cable_chest_fly: {
       desc: 'Linki ciągną na zewnątrz nawet wtedy, gdy dłonie się spotykają. Klatka piersiowa nie odpoczywa w żadnym punkcie ruchu.',
@@ -331,7 +331,7 @@ export const push: AreaTexts<'push'> = {
       desc: 'Obie dłonie trzymają jeden talerz, kciukami w górę. Większości barków taki chwyt odpowiada.',
       steps: [
         'Chwyć talerz jak kierownicę i napnij brzuch.',
-        'Unoś go, aż będziesz mógł spojrzeć przez otwór.',
+        'Unoś go, aż spojrzysz przez otwór.',
         'Powoli opuść go z powrotem do ud.',
       ],
       cue: 'Szyja długa, barki nisko.',

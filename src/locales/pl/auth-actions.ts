@@ -2,7 +2,7 @@ import type { authActions as english } from '../en/auth-actions'
 import type { Translation } from '../message-types'
 
 export const authActions = {
-  loginRequired: 'Musisz być zalogowany',
+  loginRequired: 'Najpierw się zaloguj',
   loggingOut: 'Wylogowywanie...',
   clearing: 'Resetowanie profilu i wylogowywanie...',
   deletingAccount: 'Usuwanie Twojego konta i wszystkich danych...',
@@ -11,13 +11,13 @@ export const authActions = {
     'Trwale usuniesz swoje konto, historię treningów, wymiary ciała, programy i własne ćwiczenia. Tego nie można cofnąć.',
   deleteAccountTypeConfirmation: 'Wpisz „{phrase}”, aby potwierdzić.',
   deleteAccountRecentLogin: 'Zanim usuniesz konto, zaloguj się ponownie.',
-  deleteAccountError: 'Nie udało się usunąć Twojego konta. Nadal jesteś zalogowany. Spróbuj ponownie.',
+  deleteAccountError: 'Nie udało się usunąć Twojego konta. Nie wylogowaliśmy Cię. Spróbuj ponownie.',
   clearError:
-    'Nie udało się zresetować Twojego profilu. Z urządzenia nic nie zostało usunięte, a Ty nadal jesteś zalogowany. Spróbuj ponownie.',
+    'Nie udało się zresetować Twojego profilu. Z urządzenia nic nie zostało usunięte i nie wylogowaliśmy Cię. Spróbuj ponownie.',
   clearPendingError:
     'Nie można zresetować profilu, dopóki nie zsynchronizuje się lokalna zmiana ({count}). Połącz się z internetem i spróbuj ponownie. | Nie można zresetować profilu, dopóki nie zsynchronizują się lokalne zmiany ({count}). Połącz się z internetem i spróbuj ponownie.',
   clearConfirm:
-    'Zsynchronizujemy oczekujące zmiany i zresetujemy onboarding, masę ciała, programy, zapisane treningi i pamięć podręczną aplikacji. Ćwiczenia i historia treningów pozostaną. Zostaniesz przeniesiony od razu do onboardingu. Kontynuować?',
+    'Zsynchronizujemy oczekujące zmiany i zresetujemy onboarding, masę ciała, programy, zapisane treningi i pamięć podręczną aplikacji. Ćwiczenia i historia treningów pozostaną. Potem od razu otworzy się onboarding. Kontynuować?',
   pendingLogoutTitle: 'Zmiany nie są zsynchronizowane',
   pendingLogoutDescription:
     '{count} zmiana nie jest zapisana na serwerze. Jeśli się teraz wylogujesz, zostanie ona usunięta z tego urządzenia. | Zmiany niezapisane na serwerze: {count}. Jeśli się teraz wylogujesz, zostaną one usunięte z tego urządzenia.',

@@ -2,8 +2,8 @@ import type { earlyAccess as english } from '../en/early-access'
 import type { Translation } from '../message-types'
 
 export const earlyAccess = {
-  title: 'Bądź jednym z pierwszych',
-  intro: 'Szukamy pierwszych testerów, którzy wypróbują Tovrik i podzielą się opinią.',
+  title: 'Wypróbuj przed innymi',
+  intro: 'Szukamy pierwszych osób, które wypróbują Tovrik i podzielą się opinią.',
   platform: 'Jakiego telefonu używasz?',
   email: 'Adres e-mail',
   purpose:
@@ -18,5 +18,5 @@ export const earlyAccess = {
   iphone: 'iPhone',
   ios: 'iOS',
   android: 'Android',
-  open: 'Chcę zostać betatesterem',
+  open: 'Chcę testować wersję beta',
 } as const satisfies Translation<typeof english>

@@ -25,7 +25,7 @@ export const explanations = {
   sectionBodySubtitle: 'Co warto wiedzieć o masie ciała',
   muscleGrowthScoreTitle: 'Punkty mięśniowe',
   muscleGrowthScoreBody:
-    'Ciężar i powtórzenia pokazują, co podniosłeś, ale nie to, jak bardzo było to wymagające. Punkty mięśniowe uwzględniają też, jak blisko upadku mięśniowego byłeś (RIR) i jak mocno ćwiczenie angażuje każdy mięsień. Dlatego wymagająca seria daje więcej punktów niż łatwa z tym samym ciężarem i tą samą liczbą powtórzeń. Traktuj punkty jako szacunek bodźca do wzrostu, jaki dostały Twoje mięśnie, a nie jako liczbę, którą trzeba śrubować. W sumie za trening każda seria liczy się dla każdego mięśnia, który pracuje, dlatego zwykle jest ona wyższa niż punkty wszystkich ćwiczeń razem.',
+    'Ciężar i powtórzenia pokazują, ile podnosisz, ale nie to, jak bardzo jest to wymagające. Punkty mięśniowe uwzględniają też, jak blisko upadku mięśniowego kończysz serię (RIR) i jak mocno ćwiczenie angażuje każdy mięsień. Dlatego wymagająca seria daje więcej punktów niż łatwa z tym samym ciężarem i tą samą liczbą powtórzeń. Traktuj punkty jako szacunek bodźca do wzrostu, jaki dostały Twoje mięśnie, a nie jako liczbę, którą trzeba śrubować. W sumie za trening każda seria liczy się dla każdego mięśnia, który pracuje, dlatego zwykle jest ona wyższa niż punkty wszystkich ćwiczeń razem.',
   muscleGrowthScoreExampleLabel: 'Przykład',
   bodyWeightTitle: 'Masa ciała',
   cableMachineTitle: 'Wyciąg',
@@ -100,8 +100,7 @@ export const explanations = {
   equipmentSuggestionsExercisesBody:
     'Dzisiejszy trening i nowe programy składają się z ćwiczeń, do których masz sprzęt.',
   equipmentSuggestionsLoadsTitle: 'Obciążenia, które pasują',
-  equipmentSuggestionsLoadsBody:
-    'Sugerowane obciążenia dopasowujemy do hantli, talerzy i kroków maszyn, które podałeś.',
+  equipmentSuggestionsLoadsBody: 'Sugerowane obciążenia dopasowujemy do Twoich hantli, talerzy i kroków maszyn.',
   equipmentSuggestionsBodyweightTitle: 'Masę ciała masz zawsze przy sobie',
   equipmentSuggestionsBodyweightBody: 'Ćwiczenia bez sprzętu mogą pojawić się w sugestiach wszędzie, gdzie trenujesz.',
   equipmentSuggestionsHistoryTitle: 'Historia zostaje bez zmian',
@@ -111,11 +110,11 @@ export const explanations = {
   whatIsFailureCta: 'Co to jest upadek mięśniowy?',
   rirZeroExampleTitle: 'Co to jest seria do upadku?',
   rirZeroExampleBody:
-    'Seria do upadku kończy się, gdy nie możesz wykonać kolejnego powtórzenia z dobrą techniką. W tym przykładzie ćwiczący wykonuje trzy powtórzenia. Czwarta próba zatrzymuje się w drodze w górę. Liczą się tylko ukończone powtórzenia, więc seria jest zapisana jako 3 powtórzenia. W rezerwie nie zostało nic, czyli to RIR 0. Aby określić swój RIR, nie musisz trenować do upadku. Wystarczy uczciwy szacunek, a z praktyką będzie coraz trafniejszy.',
+    'Seria do upadku kończy się, gdy nie możesz wykonać kolejnego powtórzenia z dobrą techniką. W tym przykładzie udają się trzy powtórzenia. Czwarta próba zatrzymuje się w drodze w górę. Liczą się tylko ukończone powtórzenia, więc seria jest zapisana jako 3 powtórzenia. W rezerwie nie zostało nic, czyli to RIR 0. Aby określić swój RIR, nie musisz trenować do upadku. Wystarczy uczciwy szacunek, a z praktyką będzie coraz trafniejszy.',
   latPulldownBody:
     'Na wyciągu ciągniesz uchwyt połączony linką ze stosem obciążników, tak jak przy ściąganiu drążka. Zapisz liczbę, przy której tkwi bolec. Bloczki się różnią, więc na innym wyciągu ta sama liczba może być lżejsza lub cięższa.',
   leverageMachineBody:
     'Maszyna ze stosem prowadzi ruch po stałym torze. Ciężar wybierasz, przekładając bolec w stosie obciążników. Zapisz liczbę, przy której tkwi.',
   plateLoadedMachineBody:
-    'Maszyna na talerze nie ma stosu, więc talerze zakładasz sam. Zapisz ich łączny ciężar i rób to za każdym razem tak samo.',
+    'Maszyna na talerze nie ma stosu, więc talerze zakładasz samodzielnie. Zapisz ich łączny ciężar i rób to za każdym razem tak samo.',
 } as const satisfies Translation<typeof english>

@@ -69,7 +69,7 @@ export const hypertrophy = {
     'Mięsień przechodzi ze stanu „Odpoczynek” przez „Prawie gotowy” do „Gotowy”. Im więcej ciężkich serii dostał, tym dłużej to trwa, zwykle od jednego do trzech dni. To tylko szacunek, więc kieruj się też własnym samopoczuciem.',
   recoveryHelpStatusTitle: 'Podział według gotowości',
   recoveryHelpStatusBody:
-    'Pasek pokazuje, jaka część Twoich mięśni jest w każdym ze stanów. Mięśnie, których ostatnio nie trenowałeś, liczą się jako gotowe.',
+    'Pasek pokazuje, jaka część Twoich mięśni jest w każdym ze stanów. Mięśnie, które ostatnio nie pracowały, liczą się jako gotowe.',
   recoveryHelpHoursTitle: 'Godziny od obciążenia',
   recoveryHelpHoursBody:
     'Każda karta pokazuje czas od treningu, który decyduje o stanie mięśnia. Przy problemie z mięśniami jest to czas od jego zarejestrowania.',

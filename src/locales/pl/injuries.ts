@@ -17,7 +17,7 @@ export const injuries = {
     'Czas odpoczynku to najkrótszy czas, przez jaki Tovrik wstrzymuje sugestie, a nie szacunek, ile potrwa gojenie.',
   infoAction: 'Przeczytaj o bolesności i bólu',
   infoTitle: 'Bolesność, ból i powrót do treningu',
-  domsGuideTitle: 'Obolały czy kontuzjowany?',
+  domsGuideTitle: 'Bolesność czy kontuzja?',
   domsGuideNormalLabel: 'Zwykła bolesność:',
   domsGuideNormalBody:
     'Tępy ból i sztywność całego mięśnia, które pojawiają się dzień lub dwa po treningu. Często słabną, gdy się ruszasz, i mijają po kilku dniach.',

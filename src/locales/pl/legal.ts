@@ -17,7 +17,7 @@ export const legal = {
     dataTitle: 'Informacje, które przetwarzamy',
     dataIntro: 'W zależności od tego, z czego korzystasz, Tovrik przetwarza następujące informacje:',
     dataAccount:
-      'Konto: Twój adres e-mail, identyfikator użytkownika i sposób logowania, a także imię i nazwisko oraz zdjęcie profilowe, jeśli logujesz się przez Google. Jeśli zgłosisz się jako tester, przechowujemy Twój adres e-mail, rodzaj telefonu, język i czas wyrażenia zgody.',
+      'Konto: Twój adres e-mail, identyfikator użytkownika i sposób logowania, a także imię i nazwisko oraz zdjęcie profilowe, jeśli logujesz się przez Google. Jeśli zgłosisz się do testów, przechowujemy Twój adres e-mail, rodzaj telefonu, język i czas wyrażenia zgody.',
     dataProfile:
       'Profil i preferencje: rok urodzenia, sylwetka, poziom treningowy, priorytetowe grupy mięśni, ulubione i ukryte ćwiczenia, jednostki, strefa czasowa i inne ustawienia.',
     dataTraining:
@@ -27,10 +27,10 @@ export const legal = {
     dataContent:
       'Treści, które tworzysz: notatki, własne ćwiczenia, programy, zapisane treningi i miejsca treningowe wraz ze sprzętem.',
     dataDiagnostics:
-      'Diagnostyka techniczna: raporty o błędach powiązane z Twoim kontem, a w nich błąd, jego czas, ekran, na którym byłeś, wersja aplikacji, typ urządzenia i przeglądarki oraz informacja, czy byłeś online. Gdy się łączysz, nasz serwer widzi też Twój adres IP.',
+      'Diagnostyka techniczna: raporty o błędach powiązane z Twoim kontem, a w nich błąd, jego czas, otwarty ekran, wersja aplikacji, typ urządzenia i przeglądarki oraz informacja, czy urządzenie było online. Gdy się łączysz, nasz serwer widzi też Twój adres IP.',
     purposesTitle: 'Po co używamy informacji',
     purposeService:
-      'Aby obsługiwać Twoje konto, prowadzić Twój dziennik treningowy i wysyłać Ci e-maile o testach, jeśli o to poprosiłeś.',
+      'Aby obsługiwać Twoje konto, prowadzić Twój dziennik treningowy i na Twoją prośbę wysyłać Ci e-maile o testach.',
     purposeGuidance:
       'Aby obliczać sugestie ćwiczeń, obciążeń i odpoczynku oraz pokazywać Twój postęp i regenerację. To zawsze Ty decydujesz, czy skorzystasz z sugestii.',
     purposeSync: 'Aby Twoje dane były takie same na wszystkich Twoich urządzeniach.',
@@ -38,9 +38,9 @@ export const legal = {
     purposeDiagnostics: 'Aby znajdować i naprawiać błędy.',
     legalBasisTitle: 'Podstawa prawna',
     legalBasisService:
-      'Twoje konto, profil, treningi i treści przetwarzamy, aby świadczyć usługę, o którą poprosiłeś (art. 6 ust. 1 lit. b RODO). E-maile o testach wysyłamy na podstawie Twojej zgody (art. 6 ust. 1 lit. a).',
+      'Twoje konto, profil, treningi i treści przetwarzamy, aby świadczyć usługę, o którą prosisz (art. 6 ust. 1 lit. b RODO). E-maile o testach wysyłamy na podstawie Twojej zgody (art. 6 ust. 1 lit. a).',
     legalBasisHealth:
-      'Wymiary ciała i notatki mogą mówić coś o Twoim zdrowiu. Przetwarzamy je tylko wtedy, gdy sam je wpisujesz, na podstawie Twojej zgody (art. 9 ust. 2 lit. a). Masa ciała jest potrzebna do obliczania obciążeń i rozpoczynania treningów, a pozostałe wymiary i notatki są dobrowolne. Zgodę możesz wycofać w każdej chwili, usuwając konto lub pisząc do nas. Nie wpływa to na przetwarzanie, które już się odbyło.',
+      'Wymiary ciała i notatki mogą mówić coś o Twoim zdrowiu. Przetwarzamy je tylko wtedy, gdy je wpisujesz, na podstawie Twojej zgody (art. 9 ust. 2 lit. a). Masa ciała jest potrzebna do obliczania obciążeń i rozpoczynania treningów, a pozostałe wymiary i notatki są dobrowolne. Zgodę możesz wycofać w każdej chwili, usuwając konto lub pisząc do nas. Nie wpływa to na przetwarzanie, które już się odbyło.',
     legalBasisSecurity:
       'Zabezpieczenia i raporty o błędach stosujemy na podstawie naszego prawnie uzasadnionego interesu, jakim jest bezpieczna i niezawodna usługa (art. 6 ust. 1 lit. f).',
     processorsTitle: 'Podmioty przetwarzające i udostępnianie',
@@ -57,7 +57,7 @@ export const legal = {
       'Nie sprzedajemy Twoich informacji. Tovrik nie ma reklam i nie śledzi Cię w innych aplikacjach ani na innych stronach.',
     deviceTitle: 'Dane na urządzeniu i uprawnienia',
     deviceBody:
-      'Abyś mógł trenować offline, Tovrik przechowuje na Twoim urządzeniu dane logowania, ustawienia, potwierdzenie wieku, kopię Twoich danych i zmiany czekające na synchronizację. Jeśli wyczyścisz pamięć aplikacji lub przeglądarki, niezsynchronizowane zmiany przepadną.',
+      'Aby można było trenować offline, Tovrik przechowuje na Twoim urządzeniu dane logowania, ustawienia, potwierdzenie wieku, kopię Twoich danych i zmiany czekające na synchronizację. Jeśli wyczyścisz pamięć aplikacji lub przeglądarki, niezsynchronizowane zmiany przepadną.',
     permissionsBody:
       'Aplikacja na telefon prosi o zgodę na powiadomienia licznika czasu odpoczynku. Możesz je wyłączyć w ustawieniach telefonu. Aplikacja może też wibrować i utrzymywać włączony ekran podczas treningu. Nie używa aparatu, mikrofonu, kontaktów ani lokalizacji GPS.',
     transferTitle: 'Miejsce przechowywania, przekazywanie i bezpieczeństwo',
@@ -67,7 +67,7 @@ export const legal = {
       'Dane są szyfrowane w drodze między Twoim urządzeniem a naszym serwerem, a inni użytkownicy ich nie widzą. Aplikacja nie szyfruje kopii na urządzeniu, więc używaj blokady ekranu i wylogowuj się ze wspólnych urządzeń.',
     retentionTitle: 'Jak długo przechowujemy informacje',
     retentionBody:
-      'Przechowujemy Twoje dane tak długo, jak długo masz konto. Treningi i inne wpisy możesz usuwać sam, ale techniczne kopie używane do synchronizacji mogą pozostać do usunięcia konta. Adres na liście testerów zostaje na niej, dopóki nie poprosisz o jego usunięcie.',
+      'Przechowujemy Twoje dane tak długo, jak długo masz konto. Treningi i inne wpisy możesz usuwać samodzielnie, ale techniczne kopie używane do synchronizacji mogą pozostać do usunięcia konta. Adres na liście testerów zostaje na niej, dopóki nie poprosisz o jego usunięcie.',
     logsRetentionBody:
       'Przechowujemy najwyżej 200 ostatnich raportów o błędach z Twojego konta i usuwamy je razem z nim. Logi i kopie zapasowe u naszych dostawców mogą pozostać przez ograniczony czas po usunięciu.',
     rightsTitle: 'Twoje prawa',

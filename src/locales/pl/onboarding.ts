@@ -66,7 +66,7 @@ export const onboarding = {
       'Zapisuj treningi siłowe, śledź postęp i dostawaj sugestie ciężarów i powtórzeń. Trenuj z programem albo swobodnie.',
   },
   experience: {
-    title: 'Ile dotąd trenowałeś?',
+    title: 'Jaki jest Twój poziom?',
     subtitle:
       'Na podstawie Twojego doświadczenia Tovrik wybiera odpowiednie ćwiczenia oraz dopasowuje objętość treningu i propozycje programów do Twojego poziomu.',
     beginner: 'Początkujący',
@@ -89,7 +89,7 @@ export const onboarding = {
     trainYourWayTitle: 'Trenuj po swojemu.',
     trainYourWayBody:
       'Trzymaj się programu, zmieniaj ćwiczenia albo trenuj swobodnie. Tovrik podpowiada na podstawie tego, co naprawdę robisz.',
-    knowWhenEnoughTitle: 'Wiesz, kiedy zrobiłeś dość.',
+    knowWhenEnoughTitle: 'Wiesz, kiedy wystarczy.',
     knowWhenEnoughBody: 'Śledź pracę każdego mięśnia i zobacz, kiedy osiągasz objętość zalecaną na ten trening.',
     knowWhatsNextTitle: 'Wiesz, co zrobić następnym razem.',
     knowWhatsNextBody: 'Twoja historia treningów zamienia się w sugestie ciężaru, powtórzeń i progresji.',
@@ -116,6 +116,6 @@ export const onboarding = {
   skip: 'Pomiń',
   back: 'Wstecz',
   rirScale: {
-    body: 'RIR (powtórzenia w rezerwie) mówi, ile powtórzeń z dobrą techniką mógłbyś jeszcze zrobić w chwili, gdy kończysz serię. Jeśli zrobiłeś 8 powtórzeń, a dałbyś radę zrobić 10, Twój RIR to 2. RIR 0 oznacza, że nie zostało Ci żadne powtórzenie. Jeśli nie umiesz tego ocenić, wybierz „Nie jestem pewien”.',
+    body: 'RIR (powtórzenia w rezerwie) mówi, ile powtórzeń z dobrą techniką zostaje Ci w zapasie w chwili, gdy kończysz serię. Jeśli robisz 8 powtórzeń, a stać Cię na 10, Twój RIR to 2. RIR 0 oznacza, że nie zostało Ci żadne powtórzenie. Jeśli nie umiesz tego ocenić, wybierz „Trudno powiedzieć”.',
   },
 } as const satisfies Translation<typeof english>

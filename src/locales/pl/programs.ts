@@ -11,5 +11,5 @@ export const programs = {
   withoutSessions: 'Program nie zawiera żadnych treningów.',
   deloadChoiceRequired: 'Przed następnym treningiem wybierz, czy rozpoczynasz łatwiejszy tydzień, czy go pomijasz.',
   completed: 'Program jest ukończony',
-  allMusclesResting: 'Ten trening z programu obejmuje tylko grupy mięśni, dla których ustawiłeś pełny odpoczynek.',
+  allMusclesResting: 'Ten trening z programu obejmuje tylko grupy mięśni, które mają ustawiony pełny odpoczynek.',
 } as const satisfies Translation<typeof english>

@@ -18,6 +18,6 @@ export const restNotifications = {
   nextSetIn: 'Następna seria za {time}',
   drillReadyIn: '{drill} za {time}',
   finishedTitle: 'Koniec odpoczynku',
-  finishedBody: 'Jesteś gotowy na następną serię.',
-  finishedBodyWithDrill: 'Jesteś gotowy na następną serię: {drill}',
+  finishedBody: 'Czas na następną serię.',
+  finishedBodyWithDrill: 'Czas na następną serię: {drill}',
 } as const satisfies Translation<typeof english>

@@ -36,9 +36,9 @@ export const rirGuidance = {
   neck: 'Oceniaj małe, kontrolowane powtórzenia w tym samym zakresie. Ból nie jest wskazówką, że osiągasz cel wysiłku.',
   core: 'Oceniaj kolejne powtórzenia z kontrolą pleców i miednicy. Gdy dochodzi kołysanie albo zmienia się zakres, szacunek trudniej porównać.',
   explosive:
-    'Oceniaj kolejne powtórzenia z tą samą dynamiką i kontrolą. Gdy technika wyraźnie się zmienia, RIR trudno oszacować; w razie wątpliwości wybierz „Nie jestem pewien”.',
+    'Oceniaj kolejne powtórzenia z tą samą dynamiką i kontrolą. Gdy technika wyraźnie się zmienia, RIR trudno oszacować; w razie wątpliwości wybierz „Trudno powiedzieć”.',
   complex:
-    'Równowaga i koordynacja mogą Cię ograniczyć, zanim mięśnie odmówią posłuszeństwa. Oceniaj pełne, kontrolowane powtórzenia; jeśli nie umiesz oszacować, ile jeszcze zostało, wybierz „Nie jestem pewien”.',
+    'Równowaga i koordynacja mogą Cię ograniczyć, zanim mięśnie odmówią posłuszeństwa. Oceniaj pełne, kontrolowane powtórzenia; jeśli nie umiesz oszacować, ile jeszcze zostało, wybierz „Trudno powiedzieć”.',
   profiles: {
     squat: {
       '0': 'Ostatnie wstawanie może być bardzo wolne. Nogi nie podniosą Cię już z tej samej głębokości i z tą samą kontrolą pleców, a płytszy przysiad to inny ruch.',

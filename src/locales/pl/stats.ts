@@ -8,7 +8,7 @@ export const stats = {
   exerciseProgressHelpBody:
     'Porównuje średni szacowany 1RM w tym samym ćwiczeniu z wcześniejszej i późniejszej części okresu. Wartość procentowa pokazuje zmianę szacowanej siły.',
   recordsHelpBody:
-    'Przy każdym ćwiczeniu widzisz do trzech swoich najlepszych wyników, uszeregowanych według szacowanego 1RM, czyli ciężaru, który prawdopodobnie podniósłbyś jeden raz. Użyj filtra „Pchanie”, „Ciągnięcie” lub „Nogi” albo wyszukaj ćwiczenie.',
+    'Przy każdym ćwiczeniu widzisz do trzech swoich najlepszych wyników, uszeregowanych według szacowanego 1RM, czyli ciężaru, który prawdopodobnie podniesiesz jeden raz. Użyj filtra „Pchanie”, „Ciągnięcie” lub „Nogi” albo wyszukaj ćwiczenie.',
   trainingAnalysisHelpBody:
     'Wykres pokazuje grupę mięśni, okres i grupowanie, które wybierzesz w opcjach wykresu. Możesz zobaczyć każdy trening osobno albo zebrać je w tygodnie lub miesiące.',
   preview: {

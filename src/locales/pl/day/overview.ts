@@ -60,7 +60,7 @@ export const dayOverview = {
   sessionTonnesUnit: 't',
   reopenSession: 'Otwórz trening ponownie',
   endedMeanwhile:
-    'Ten trening jest już zakończony. Otwórz go ponownie, aby kontynuować. To, co wpisałeś, jest zachowane.',
+    'Ten trening jest już zakończony. Otwórz go ponownie, aby kontynuować. Wszystkie Twoje wpisy są zachowane.',
   goToSummary: 'Podsumowanie',
   registerWeight: 'Zapisz masę ciała',
   updateWeight: 'Zaktualizuj masę ciała',
@@ -91,7 +91,7 @@ export const dayOverview = {
     },
     idle_nothing_urgent: {
       title: 'Nic pilnego',
-      body: 'Nie widzę niczego, co trzeba teraz zmienić. Zrób następną serię, gdy będziesz gotowy.',
+      body: 'Nie widzę niczego, co trzeba teraz zmienić. Zrób następną serię, gdy poczujesz się na siłach.',
     },
     idle_looks_fine: {
       title: 'To wygląda dobrze',

@@ -63,7 +63,7 @@ export const daySummary = {
     programFinale: {
       title: 'Program ukończony',
       deloadTitle: 'Program ukończony',
-      deloadNextStep: 'Łatwiejszy tydzień czeka, aż będziesz gotowy.',
+      deloadNextStep: 'Łatwiejszy tydzień już na Ciebie czeka.',
       body: 'Postęp w trakcie programu',
       first: 'Pierwszy:',
       last: 'Ostatni:',
@@ -113,39 +113,39 @@ export const daySummary = {
     feedback: {
       free_light_stimulus: {
         title: 'Lekki bodziec',
-        body: 'Zrobiłeś lekki trening i żaden z głównych mięśni nie osiągnął zalecanej objętości.',
+        body: 'Lekki trening za Tobą. Żaden z głównych mięśni nie osiągnął zalecanej objętości.',
       },
       free_balanced_session: {
         title: 'Wartościowy trening',
-        body: 'Zrobiłeś dość, żeby ten trening dał Ci coś pożytecznego.',
+        body: 'Tyle pracy wystarczy, żeby trening dał Ci coś pożytecznego.',
       },
       free_strong_stimulus: {
         title: 'Wyraźny bodziec',
-        body: 'Osiągnąłeś zalecaną objętość dla kilku grup mięśni.',
+        body: 'Kilka grup mięśni ma już zalecaną objętość.',
       },
       program_detour: {
-        title: 'Odszedłeś od planu',
-        body: 'Zrobiłeś trening swobodny zamiast zaplanowanego treningu z programu.',
+        title: 'Trening poza planem',
+        body: 'Trening swobodny zastąpił zaplanowany trening z programu.',
       },
       program_partial: {
         title: 'Plan wykonany częściowo',
-        body: 'Ukończyłeś {done} z {total} zaplanowanych serii roboczych.',
+        body: 'Za Tobą {done} z {total} zaplanowanych serii roboczych.',
       },
       program_completed: {
         title: 'Plan wykonany w całości',
-        body: 'Ukończyłeś {done} z {total} zaplanowanych serii roboczych.',
+        body: 'Za Tobą {done} z {total} zaplanowanych serii roboczych.',
       },
       template_detour: {
-        title: 'Odszedłeś od zapisanego treningu',
-        body: 'Zrobiłeś trening swobodny, zamiast trzymać się zapisanego treningu.',
+        title: 'Inaczej niż w zapisanym treningu',
+        body: 'Trening swobodny zastąpił zapisany trening.',
       },
       template_partial: {
         title: 'Zapisany trening wykonany częściowo',
-        body: 'Ukończyłeś {done} z {total} zaplanowanych serii roboczych.',
+        body: 'Za Tobą {done} z {total} zaplanowanych serii roboczych.',
       },
       template_completed: {
         title: 'Zapisany trening wykonany w całości',
-        body: 'Ukończyłeś {done} z {total} zaplanowanych serii roboczych.',
+        body: 'Za Tobą {done} z {total} zaplanowanych serii roboczych.',
       },
       weekly_volume_supported: {
         title: 'Pasuje do ostatnich 7 dni',

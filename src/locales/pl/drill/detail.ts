@@ -94,7 +94,7 @@ export const drillDetail = {
   suggestionReasonEquipmentAvailable: 'Masz go do dyspozycji',
   suggestionReasonEquipmentUnavailable: 'Brakuje go w wybranym sprzęcie',
   suggestionReasonRecovery: 'Regeneracja',
-  suggestionReasonRecoveryReady: 'Gotowy do treningu',
+  suggestionReasonRecoveryReady: 'Mięśnie gotowe do treningu',
   suggestionReasonRecoveryCaution: 'Sugestia uwzględnia problem z mięśniami',
   suggestionReasonRecoveryLimited: 'Niektórym mięśniom przyda się więcej regeneracji',
   suggestionFavoriteLabel: 'Ulubione ćwiczenie',

@@ -7,7 +7,7 @@ export const drillGuidance = {
     moderate: 'Wyraźnie ciężej niż docelowy wysiłek.',
     large: 'Znacznie ciężej niż docelowy wysiłek.',
   },
-  inSessionGuidanceOnTarget: 'Trafiłeś w docelowy wysiłek.',
+  inSessionGuidanceOnTarget: 'Cel wysiłku trafiony.',
   inSessionGuidanceCelebration: {
     hit: {
       '0': 'Świetnie!',
@@ -52,7 +52,7 @@ export const drillGuidance = {
       '3': 'Seria ukończona!',
       '4': 'Utrzymujesz dynamikę!',
       '5': 'Teraz tylko naprzód!',
-      '6': 'Dobrze, że dokończyłeś!',
+      '6': 'Brawo za wytrwałość!',
       '7': 'Liczy się wysiłek!',
       '8': 'Seria zanotowana!',
       '9': 'Dobrze, że to zapisujesz!',
@@ -68,10 +68,10 @@ export const drillGuidance = {
   inSessionGuidanceNextAdjusted:
     'Następna sugestia została zaktualizowana po Twojej poprzedniej serii roboczej: {target}',
   inSessionGuidanceNextAdjustedHarder:
-    'Podałeś RIR {actualRir}, a celem był {targetRir}. Następna sugestia jest obliczona na nowo: {target}',
-  inSessionGuidanceNextAdjustedOnTarget: 'Trafiłeś w cel RIR. Następna sugestia: {target}',
+    'Twój RIR to {actualRir}, a celem był {targetRir}. Następna sugestia jest obliczona na nowo: {target}',
+  inSessionGuidanceNextAdjustedOnTarget: 'Cel RIR trafiony. Następna sugestia: {target}',
   inSessionGuidanceNextAdjustedEasier:
-    'Podałeś RIR {actualRir}, a celem był {targetRir}. Następna sugestia jest obliczona na nowo: {target}',
+    'Twój RIR to {actualRir}, a celem był {targetRir}. Następna sugestia jest obliczona na nowo: {target}',
   inSessionGuidancePriorityRir: 'Najważniejsze: zakończ przy RIR {rir}.',
   inSessionGuidancePriorityRirAdjusted: 'Nadal kończ przy RIR {rir}.',
   inSessionGuidancePriorityWarmup: 'Najważniejsze: to jest rozgrzewka.',
@@ -93,7 +93,7 @@ export const drillGuidance = {
   setLoggerGoalRirRange:
     'Docelowy zakres to RIR {range}. Nie musisz trafić dokładnie w środek; po serii zapisz swój najlepszy szacunek.',
   setLoggerGoalRirEstimate:
-    'RIR to szacunek. Nie musisz trafić dokładnie w cel; zapisz, ile dobrych powtórzeń Twoim zdaniem miałeś jeszcze w zapasie.',
+    'RIR to szacunek. Nie musisz trafić dokładnie w cel; zapisz, ile dobrych powtórzeń Twoim zdaniem zostało jeszcze w zapasie.',
   setLoggerGoalProgressionTitle: 'Progresja na następny trening',
   setLoggerGoalProgressionReps:
     'W każdej zaplanowanej serii roboczej dąż do górnej granicy powtórzeń. Aby dostać nową sugestię progresji, używaj we wszystkich seriach roboczych tego samego obciążenia i tej samej konfiguracji sprzętu.',
@@ -110,7 +110,7 @@ export const drillGuidance = {
   setLoggerGoalFreeSuggestionRir: 'Traktuj sugestie jako punkt wyjścia. Zapisuj to, co naprawdę robisz.',
   setLoggerGoalFreeSuggestionRirAdaptive:
     'Sugestia opiera się na wcześniejszych seriach tego ćwiczenia. To, co zapiszesz, wpłynie na następną sugestię.',
-  setLoggerGoalFreeSuggestionRirAdjusted: 'Sugestia jest dopasowana do serii, którą właśnie zrobiłeś.',
+  setLoggerGoalFreeSuggestionRirAdjusted: 'Sugestia jest dopasowana do Twojej ostatniej serii.',
   setLoggerGoalFreeSuggestionRirLowConfidence: 'Mamy mało historii tego ćwiczenia, więc ostrożnie wypróbuj ten ciężar.',
   setLoggerGoalFreeSuggestionRirNoLoad: 'Wybierz ciężar początkowy, który podniesiesz z kontrolą.',
   setLoggerGoalFreeSuggestion: 'Traktuj sugestie jako punkt wyjścia. Zapisuj to, co naprawdę robisz.',

@@ -77,7 +77,7 @@ export const drillLiveDeck = {
   liveDeckRirGuideAction: 'Przewodnik po RIR',
   liveDeckRirEstimateTitle: 'Szacunek Tovrik',
   liveDeckRirHelpDefinition:
-    'RIR (powtórzenia w rezerwie) mówi, ile powtórzeń z dobrą techniką mógłbyś jeszcze zrobić.',
+    'RIR (powtórzenia w rezerwie) mówi, ile powtórzeń z dobrą techniką zostało Ci jeszcze w zapasie.',
   liveDeckRirBenefitSuggestions: 'Lepsze sugestie ciężaru',
   liveDeckRirBenefitMuscleScore: 'Wiesz, czy mięsień dostał dość treningu',
   liveDeckRirBenefitProgress: 'Wyraźniejszy postęp',

@@ -19,7 +19,7 @@ export const drillSelection = {
   onboardingExploreIntroGrouped:
     'pokazuje wszystkie ćwiczenia pogrupowane według ćwiczenia głównego. Wyszukiwanie i filtry zawężą wyniki.',
   onboardingExploreIntroFavorites:
-    'pokazuje ćwiczenia, które zapisałeś. Programy często dają im priorytet, a w treningach swobodnych szybciej je znajdziesz.',
+    'pokazuje Twoje zapisane ćwiczenia. Programy często dają im priorytet, a w treningach swobodnych szybciej je znajdziesz.',
   noExercisesFound: 'Nie znaleziono ćwiczeń.',
   emptySearchCreatePrompt: 'Brak wyników — ćwiczenie może mieć inną nazwę',
   emptySearchFinderAction: 'Znajdź je po sposobie wykonania',

@@ -33,7 +33,7 @@ export const drillSetLogger = {
   replacePlanWithSuggestionsFailed: 'Nie udało się dokończyć zmiany. Twój plan został zachowany. Spróbuj ponownie.',
   setLoggerSuggestionsBlockedBySafety:
     'Sugestia nie może wypełnić wszystkich serii w obecnym limicie bezpieczeństwa. Twoje serie się nie zmieniły.',
-  setLoggerResolveDraft: 'Dokończ lub odrzuć serię, którą już zacząłeś.',
+  setLoggerResolveDraft: 'Dokończ lub odrzuć rozpoczętą serię.',
   setCorrectionInvalidValues: 'Sprawdź wartości w tej serii.',
   setLoggerLocalSaveFailed: 'Nie udało się zapisać serii na urządzeniu. Spróbuj ponownie.',
   loadSanityFarAboveCapacityTitle: 'To znacznie powyżej szacowanej siły',
@@ -44,27 +44,27 @@ export const drillSetLogger = {
   loadSanityConfirmTitle: 'Tylko szybkie sprawdzenie',
   rirConsistencyHeavyTitle: 'Czy ten RIR się zgadza?',
   rirConsistencyHeavyPrefix: 'Twoja historia wskazuje na około ',
-  rirConsistencyHeavySuffix: ', ale wybrałeś RIR {rir}. Jeśli to się zgadza, seria była dziś cięższa.',
+  rirConsistencyHeavySuffix: ', a wybrany RIR to {rir}. Jeśli to się zgadza, seria była dziś cięższa.',
   rirConsistencyEasyTitle: 'Trochę lżej niż oczekiwano',
   rirConsistencyEasyPrefix: 'Twoja historia wskazuje na około ',
-  rirConsistencyEasySuffix: ', ale wybrałeś RIR {rir}. Jeśli to się zgadza, masz dziś więcej siły.',
+  rirConsistencyEasySuffix: ', a wybrany RIR to {rir}. Jeśli to się zgadza, masz dziś więcej siły.',
   rirConsistencyRangeToWarmupEstimate: 'RIR {min}–{max} lub rozgrzewka',
-  stopReasonSkipRir: 'Nie jestem pewien',
+  stopReasonSkipRir: 'Trudno powiedzieć',
   skipRirAction: 'Pomiń RIR',
   rirSkipExplanationTitle: 'Trzy dobre powody, żeby zapisywać RIR',
   rirSkipExplanationEffortTitle: 'Daj Tovrik pełny obraz',
   rirSkipExplanationEffortBody:
-    'Obciążenie i powtórzenia pokazują, co zrobiłeś. RIR mówi Tovrik, jak bardzo było to wymagające.',
+    'Obciążenie i powtórzenia pokazują, ile było pracy. RIR mówi Tovrik, jak bardzo była wymagająca.',
   rirSkipExplanationTechniqueTitle: 'Pilnuj dobrej techniki',
   rirSkipExplanationTechniqueBody: 'Dzięki RIR bardziej świadomie kończysz serię, póki technika jest jeszcze dobra.',
-  rirSkipExplanationFutureTitle: 'Wiesz, kiedy zrobiłeś dość',
+  rirSkipExplanationFutureTitle: 'Wiesz, kiedy wystarczy',
   rirSkipExplanationFutureBody:
     'RIR pomaga Tovrik ocenić, czy Twoje mięśnie dostały dość pożytecznej pracy – i lepiej zasugerować następny trening.',
   rirSkipExplanationDontShowAgain: 'Nie pokazuj tego więcej',
   rirSkipExplanationSkip: 'Pomiń',
   rirSkipExplanationEnter: 'Wróć do wyboru RIR',
   requiredRirEstimatePrompt:
-    'Na podstawie Twojej historii w tym ćwiczeniu sądzimy, że miałeś jeszcze około {rir} {unit} w zapasie.',
+    'Na podstawie Twojej historii w tym ćwiczeniu sądzimy, że w zapasie zostało Ci jeszcze około {rir} {unit}.',
   requiredRirLooksLikeWarmupPrompt: 'W porównaniu z Twoją historią treningów to obciążenie wygląda na rozgrzewkę.',
   requiredRirLooksLikeWarmupValue: 'rozgrzewka',
   requiredRirNoEstimatePrompt:
@@ -77,7 +77,7 @@ export const drillSetLogger = {
   rirVolumeHelpLabel: 'RIR (powtórzenia w rezerwie)',
   rirEntryQuestion: 'Wybierz RIR',
   rirFeelingHelp: 'Co czujesz przy RIR {rir}?',
-  rirEntryPrompt: 'Ile dobrych powtórzeń miałeś jeszcze w zapasie?',
+  rirEntryPrompt: 'Ile dobrych powtórzeń zostało Ci w zapasie?',
   rirRepRemaining: 'Powtórzenie w zapasie: {count}',
   rirRepsRemaining: 'Powtórzenia w zapasie: {count}',
   rirWarmupChoiceLabel: 'Rozgrzewka',
@@ -99,9 +99,9 @@ export const drillSetLogger = {
   selectedPainMuscleFallback: 'ten obszar',
   painStopCoachTitle: 'Unikać tego obszaru?',
   painStopCoachBody:
-    'Zaznaczyłeś ból: {muscles}. Jeśli chcesz, Tovrik może to zapamiętać i pomijać ten obszar w automatycznych sugestiach treningowych.',
+    'Masz zaznaczony ból: {muscles}. Jeśli chcesz, Tovrik może to zapamiętać i pomijać ten obszar w automatycznych sugestiach treningowych.',
   painStopCoachBodyMultiple:
-    'Zaznaczyłeś ból: {muscles}. Jeśli chcesz, Tovrik może to zapamiętać i pomijać te obszary w automatycznych sugestiach treningowych.',
+    'Masz zaznaczony ból: {muscles}. Jeśli chcesz, Tovrik może to zapamiętać i pomijać te obszary w automatycznych sugestiach treningowych.',
   painStopCoachSafetyNotice:
     'Przerwij ćwiczenie, jeśli boli. Zgłoś się do lekarza, jeśli ból jest silny lub narasta albo pojawia się opuchlizna, drętwienie lub ograniczona sprawność.',
   painStopCoachConsentLabel:
@@ -118,10 +118,10 @@ export const drillSetLogger = {
   progressThresholdLabel: 'Wystarczająco',
   progressPrimaryMuscleLabel: 'Mięsień główny',
   previousSessionShort: 'vs ostatni',
-  scoreHelpLifted: 'Co podniosłeś',
+  scoreHelpLifted: 'Ile było pracy',
   scoreHelpEffort: 'Jak ciężko było',
   scoreHelpRirBody:
-    'Sam ciężar i powtórzenia nie mówią nam, jak ciężka była seria. RIR mówi, ile powtórzeń z dobrą techniką mógłbyś Twoim zdaniem jeszcze zrobić. Razem dają punkty mięśniowe Tovrik.',
+    'Sam ciężar i powtórzenia nie mówią nam, jak ciężka była seria. RIR mówi, ile powtórzeń z dobrą techniką zostało Twoim zdaniem w zapasie. Razem dają punkty mięśniowe Tovrik.',
   scoreHelpSameSet: 'Ten sam ciężar i te same powtórzenia',
   scoreHelpLower: 'Mniej punktów',
   scoreHelpHigher: 'Więcej punktów',

@@ -113,7 +113,7 @@ export const sessionPlans = {
   programWizardStepFinalReview: 'Nazwa i podsumowanie',
   programRirTargetHelpTitle: 'Zakończ z {rir} dobrymi powtórzeniami w zapasie',
   programRirTargetHelpBody:
-    'RIR to liczba pełnych powtórzeń, które mógłbyś jeszcze zrobić z tą samą techniką. Zakończ serię, gdy osiągniesz cel.',
+    'RIR to liczba pełnych powtórzeń z tą samą techniką, na które jeszcze Cię stać. Zakończ serię, gdy osiągniesz cel.',
   programTypeFullBody: 'Całe ciało',
   programTypeUpperLower: 'Górna część ciała / dolna część ciała',
   programTypePushPullLegs: 'Pchanie / ciągnięcie / nogi',

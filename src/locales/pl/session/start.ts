@@ -87,8 +87,8 @@ export const sessionStart = {
     celebrationDetail: 'Tovrik może teraz lepiej dopasować sugestie do Ciebie.',
     experienceLevelReview: {
       badge: 'Poziom treningowy',
-      title: 'Gotowy na następny poziom treningowy?',
-      body: 'W ciągu {period} doszedłeś do {count} treningów siłowych. Czy chcesz zmienić swój poziom z „{current}” na „{suggested}”?',
+      title: 'Czas na następny poziom treningowy?',
+      body: 'W ciągu {period} Twój licznik doszedł do {count} treningów siłowych. Czy chcesz zmienić swój poziom z „{current}” na „{suggested}”?',
       sixMonths: 'sześciu miesięcy',
       twoYears: 'dwóch lat',
       update: 'Zmień na poziom {level}',
@@ -182,7 +182,7 @@ export const sessionStart = {
   liftedVolumeEmpty: 'Brak zapisanego obciążenia w tym okresie.',
   liftedVolumeHelpVolumeBody: 'Obciążenie razy powtórzenia w zapisanych seriach – miara pracy, a nie postępu.',
   homeTodayWorkoutEyebrow: 'Dzisiejszy trening',
-  noSessionsYet: 'Gotowy na pierwszy trening?',
+  noSessionsYet: 'Czas na pierwszy trening!',
   noSessionsBody: 'Tutaj będą pojawiać się Twoje treningi.',
   weekHeader: 'Tydzień {week} - {year}',
   noSessionsRegisteredForWeeks:
