@@ -8,7 +8,7 @@ export const arms: AreaTexts<'arms'> = {
     'wrist-curl': "Pieghi i polsi con i palmi verso l'alto, per la parte interna dell'avambraccio.",
     'triceps-pushdown': 'Distendi i gomiti verso il basso contro la resistenza di un cavo.',
     'overhead-triceps-extension': 'Distendi i gomiti con le braccia sopra la testa.',
-    'skull-crusher': 'Distendi i gomiti da sdraiato sulla schiena.',
+    'skull-crusher': 'A pancia in su, distendi i gomiti.',
   },
   exercises: {
     dumbbell_biceps_curl: {
@@ -99,7 +99,7 @@ export const arms: AreaTexts<'arms'> = {
         'Tira le maniglie verso le spalle.',
         'Lasciale tornare lentamente finché le braccia non sono quasi tese.',
       ],
-      cue: 'Resta seduto e tieni i gomiti sul cuscino.',
+      cue: 'Resta sul sedile e tieni i gomiti sul cuscino.',
     },
     dumbbell_concentration_curl: {
       desc: "La tua coscia fa da cuscino, e un solo braccio riceve tutta l'attenzione.",
@@ -171,7 +171,7 @@ export const arms: AreaTexts<'arms'> = {
         'Distendi le braccia e separa le mani in basso.',
         'Riavvicinale mentre risali.',
       ],
-      cue: 'Con le braccia distese, resta fermo un istante.',
+      cue: 'Con le braccia distese, fermati un istante.',
     },
     dumbbell_overhead_triceps_extension: {
       desc: 'Con le braccia in alto si allunga il capo lungo del tricipite, la parte che le spinte allenano meno.',

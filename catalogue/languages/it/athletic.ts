@@ -14,10 +14,10 @@ export const athletic: AreaTexts<'athletic'> = {
         'Cammina a passi brevi e veloci e fai curve larghe.',
         'Piega le ginocchia per posarli, prima che la presa ceda.',
       ],
-      cue: 'Cammina dritto, come se avessi un libro sulla testa.',
+      cue: 'Cammina con il busto dritto, come se avessi un libro sulla testa.',
     },
     kettlebell_suitcase_carry: {
-      desc: 'Con il peso da un lato solo, a ogni passo il fianco opposto deve tenerti dritto.',
+      desc: 'Con il peso da un lato solo, a ogni passo il fianco opposto deve tenere dritto il busto.',
       steps: [
         'Solleva una kettlebell da terra accanto a un piede, con la schiena dritta.',
         'Cammina lentamente senza appoggiarla alla coscia.',
@@ -26,10 +26,10 @@ export const athletic: AreaTexts<'athletic'> = {
       cue: 'Chi ti guarda non deve capire in quale mano hai il peso.',
     },
     weighted_sled_push: {
-      desc: 'Lavoro duro per le gambe senza niente da frenare in discesa: oggi ti lascia senza fiato, ma domani raramente sei indolenzito.',
+      desc: 'Lavoro duro per le gambe senza niente da frenare in discesa: oggi ti lascia senza fiato, ma domani i muscoli raramente si lamentano.',
       steps: [
         'Controlla che la corsia sia libera e afferra i montanti.',
-        'Inclinati in avanti finché non sei dritto dalla testa al tallone posteriore.',
+        'Inclinati in avanti finché il corpo non è dritto dalla testa al tallone posteriore.',
         'Spingi in avanti con passi regolari e potenti.',
       ],
       cue: 'Spingi il pavimento dietro di te.',
@@ -56,7 +56,7 @@ export const athletic: AreaTexts<'athletic'> = {
       desc: "Fa bene alla salute e quasi non richiede recupero: perfetta per i giorni tra un allenamento e l'altro.",
       steps: [
         'Parti a un ritmo tranquillo, con scarpe comode.',
-        "Accelera finché non sei caldo e respiri un po' più forte.",
+        "Accelera finché non senti caldo e respiri un po' più forte.",
         'Cerca le salite quando la pianura diventa troppo facile.',
       ],
       cue: 'Lascia oscillare liberamente le braccia.',
@@ -91,7 +91,7 @@ export const athletic: AreaTexts<'athletic'> = {
     lever_double_poling: {
       desc: 'La spinta con i bastoncini dello sci di fondo, ma al chiuso: alleni il cuore mentre le gambe stanche riposano.',
       steps: [
-        'Stai dritto con le maniglie appena sopra la testa e i gomiti piegati.',
+        'Stai in piedi con le maniglie appena sopra la testa e i gomiti piegati.',
         'Scarica il tuo peso sulle maniglie piegandoti dalle anche.',
         'Finisci con le mani oltre le cosce e torna su.',
       ],
@@ -230,9 +230,9 @@ export const athletic: AreaTexts<'athletic'> = {
       cue: 'Il bacino non sale mai più in alto delle spalle.',
     },
     bodyweight_box_jump: {
-      desc: 'Il box accorcia la caduta: puoi saltare con tutta la forza e atterrare comunque con dolcezza. Falli quando sei fresco.',
+      desc: 'Il box accorcia la caduta: puoi saltare con tutta la forza e atterrare comunque con dolcezza. Falli quando le gambe sono fresche.',
       steps: [
-        'Mettiti di fronte a un box stabile su cui sei sicuro di riuscire a salire.',
+        'Mettiti di fronte a un box stabile su cui riesci di sicuro a salire.',
         'Fai oscillare le braccia, piega le ginocchia e salta.',
         'Atterra dolcemente con tutta la pianta di entrambi i piedi sul box e alzati.',
         'Scendi con un passo, non con un salto.',

@@ -3,7 +3,7 @@ import type { AreaTexts } from '../language-source'
 export const core: AreaTexts<'core'> = {
   families: {
     crunch: 'Arrotoli il busto portando le costole verso il bacino.',
-    'sit-up': 'Ti sollevi arrotolando la schiena, da sdraiato a seduto.',
+    'sit-up': 'Ti sollevi da terra fino a sedere, arrotolando la schiena.',
     'leg-raise': 'Sollevi le gambe e arrotoli il bacino verso le costole.',
   },
   exercises: {
@@ -89,7 +89,7 @@ export const core: AreaTexts<'core'> = {
       cue: 'Tieni ferme le anche invece di sederti sui talloni.',
     },
     lever_crunch: {
-      desc: 'Lavoro con carico per gli addominali da seduto, senza doversi mettere a terra.',
+      desc: 'Lavoro con carico per gli addominali sul sedile di una macchina, senza doversi mettere a terra.',
       steps: [
         "Regola il sedile in modo che il perno di rotazione sia all'altezza dell'ombelico e fissa i piedi.",
         'Arrotolati in avanti mentre svuoti i polmoni.',
@@ -127,7 +127,7 @@ export const core: AreaTexts<'core'> = {
     bodyweight_hanging_bent_knee_leg_raise: {
       desc: 'Il modo per cominciare con gli addominali alla sbarra, e intanto alleni anche la presa.',
       steps: [
-        'Appenditi e resta fermo, con le spalle leggermente attive.',
+        'Appenditi senza oscillare, con le spalle leggermente attive.',
         'Porta su le ginocchia oltre le anche, verso il petto.',
         'Abbassale abbastanza lentamente da non oscillare.',
       ],
@@ -143,7 +143,7 @@ export const core: AreaTexts<'core'> = {
       cue: 'Ogni ripetizione parte da fermo.',
     },
     bodyweight_russian_twist: {
-      desc: "Gli addominali ti tengono inclinato indietro mentre gli obliqui ti fanno ruotare da un lato all'altro.",
+      desc: "Gli addominali tengono il busto inclinato indietro mentre gli obliqui ti fanno ruotare da un lato all'altro.",
       steps: [
         'Siediti con i talloni a terra e inclinati indietro con la schiena ben distesa.',
         "Ruota lentamente il petto prima da un lato, poi dall'altro: insieme fanno una ripetizione.",
@@ -172,9 +172,9 @@ export const core: AreaTexts<'core'> = {
     dumbbell_side_bend: {
       desc: 'Allena il fianco opposto al peso. Usa un solo manubrio: due si annullerebbero a vicenda.',
       steps: [
-        'Stai dritto in piedi con un manubrio in una mano.',
+        'Stai in piedi con un manubrio in una mano.',
         "Lascialo scivolare lungo l'esterno della coscia.",
-        'Torna dritto tirando con il fianco opposto e cambia mano a fine serie.',
+        'Raddrizzati tirando con il fianco opposto e cambia mano a fine serie.',
       ],
       cue: 'Muoviti come tra due lastre di vetro.',
     },

@@ -7,7 +7,7 @@ export const legs: AreaTexts<'legs'> = {
     deadlift: 'Sollevi un peso da terra fino a stare in piedi.',
     'romanian-deadlift': 'Da in piedi, ti pieghi alle anche con le ginocchia quasi tese, per i femorali.',
     'hip-thrust': 'Spingi il bacino in alto contro un carico, con la parte alta della schiena in appoggio.',
-    'glute-bridge': 'Sollevi il bacino da sdraiato sul pavimento.',
+    'glute-bridge': 'Con la schiena a terra, sollevi il bacino.',
     'glute-kickback': "Porti una gamba all'indietro muovendo l'anca.",
     'hip-abduction': "Allontani le gambe tra loro, per la parte esterna dell'anca.",
     'leg-extension': 'Distendi le ginocchia contro una resistenza.',
@@ -133,7 +133,7 @@ export const legs: AreaTexts<'legs'> = {
     barbell_romanian_deadlift: {
       desc: "Carica i femorali quando sono più allungati, dove crescono meglio. La prima volta vacci piano: l'indolenzimento arriva due giorni dopo.",
       steps: [
-        'Stai dritto in piedi con la barra contro le cosce e sblocca le ginocchia.',
+        'Stai in piedi con la barra contro le cosce e sblocca le ginocchia.',
         'Porta indietro il bacino e fai scivolare la barra lungo le gambe, con la schiena dritta.',
         "Riparti quando l'allungamento ferma il bacino, di solito appena sotto il ginocchio.",
         'Porta avanti il bacino fino a stare in piedi.',
@@ -145,7 +145,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Tieni i manubri davanti alle cosce, con le ginocchia morbide.',
         'Porta indietro il bacino con la schiena dritta, finché non senti tendere il retro delle gambe.',
-        'Contrai i glutei per tornare dritto.',
+        'Contrai i glutei per raddrizzarti.',
       ],
       cue: 'Fai scorrere i manubri lungo le gambe, come un pennello.',
     },
@@ -154,7 +154,7 @@ export const legs: AreaTexts<'legs'> = {
       steps: [
         'Mettiti su una gamba leggermente piegata, con un dito al muro se ti serve.',
         'Inclinati in avanti mentre la gamba libera si allunga indietro, in linea con la schiena.',
-        'Torna dritto e cambia gamba a fine serie.',
+        'Raddrizzati e cambia gamba a fine serie.',
       ],
       cue: 'Tieni la punta del piede sollevato rivolta verso il pavimento.',
     },
@@ -165,7 +165,7 @@ export const legs: AreaTexts<'legs'> = {
         "Contrai l'addome, piega appena le ginocchia e porta indietro il bacino.",
         'Fermati prima che la schiena si incurvi e risali.',
       ],
-      cue: 'Quando il bacino non va più indietro, sei sceso abbastanza.',
+      cue: 'Quando il bacino non va più indietro, non serve scendere oltre.',
     },
     bodyweight_back_extension: {
       desc: 'Rende resistente la zona lombare e rinforza le anche, senza un bilanciere che preme sulla colonna.',
@@ -303,7 +303,7 @@ export const legs: AreaTexts<'legs'> = {
       cue: "Resta in un'unica linea dalle ginocchia alle spalle.",
     },
     lever_seated_leg_curl: {
-      desc: "Da seduto i femorali sono allungati all'anca mentre piegano il ginocchio: una combinazione che li fa crescere particolarmente bene.",
+      desc: "In posizione seduta i femorali sono allungati all'anca mentre piegano il ginocchio: una combinazione che li fa crescere particolarmente bene.",
       steps: [
         'Allinea le ginocchia con il perno di rotazione e blocca il cuscino sulle cosce.',
         'Tira i talloni sotto il sedile.',
@@ -342,7 +342,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Con i talloni lontani e le ginocchia quasi tese, il ponte passa dai glutei al retro delle cosce.',
       steps: [
         'Sdraiati sulla schiena con i talloni su un divano o una sedia stabile e le ginocchia leggermente piegate.',
-        'Premi i talloni in basso e solleva il bacino finché non sei dritto dalle spalle alle ginocchia.',
+        'Premi i talloni in basso e solleva il bacino finché il corpo non è dritto dalle spalle alle ginocchia.',
         'Scendi lentamente, e passa a una gamba sola quando venti sono facili.',
       ],
       cue: 'Tira i talloni in basso e verso di te, senza spostarli.',
@@ -450,7 +450,7 @@ export const legs: AreaTexts<'legs'> = {
       cue: 'Le ginocchia vanno dove puntano i piedi.',
     },
     smith_squat: {
-      desc: 'Appoggiandoti a una barra guidata puoi restare dritto e concentrare il lavoro sulle cosce.',
+      desc: 'Appoggiandoti a una barra guidata puoi tenere dritto il busto e concentrare il lavoro sulle cosce.',
       steps: [
         'Regola i fermi, metti la barra sulle spalle e i piedi leggermente davanti a essa.',
         'Sgancia la barra e scendi finché le cosce non sono almeno orizzontali.',

@@ -4,10 +4,10 @@ export const pull: AreaTexts<'pull'> = {
   families: {
     'pull-up': 'Ti tiri su fino alla sbarra, con i palmi rivolti in avanti.',
     'lat-pulldown': "Tiri una barra o due maniglie dall'alto fino al petto.",
-    pullover: 'Da sdraiato, porti un peso da dietro la testa fin sopra il petto.',
+    pullover: 'A pancia in su, porti un peso da dietro la testa fin sopra il petto.',
     'reverse-fly': "Apri le braccia in fuori e all'indietro, per la parte posteriore della spalla.",
     'bent-over-row': 'Con il busto inclinato in avanti, tiri un peso verso il corpo.',
-    'seated-row': 'Seduto con il busto dritto, tiri le maniglie verso il corpo.',
+    'seated-row': 'In posizione seduta, con il busto dritto, tiri le maniglie verso il corpo.',
     'chest-supported-row': 'Rematore con il busto appoggiato a un cuscino.',
     shrug: 'Sollevi le spalle verso le orecchie contro un carico.',
   },
@@ -63,7 +63,7 @@ export const pull: AreaTexts<'pull'> = {
       desc: "L'elastico aiuta di più in basso e lascia a te la parte alta. Quando ne fai dieci, passa a uno più sottile.",
       steps: [
         "Fissa alla sbarra un elastico senza danni e, da un rialzo, infila un piede nell'anello.",
-        "Incrocia l'altro piede sopra il primo e resta appeso, fermo.",
+        "Incrocia l'altro piede sopra il primo e lasciati pendere senza oscillare.",
         'Tira finché il mento non supera la sbarra e scendi lentamente.',
         "Torna in piedi sul rialzo prima di sfilare il piede dall'elastico.",
       ],
@@ -169,9 +169,9 @@ export const pull: AreaTexts<'pull'> = {
       cue: 'Apri bene le braccia: se diventa un rematore, prendi meno peso.',
     },
     lever_reverse_fly: {
-      desc: 'Seduto al contrario sulla macchina per le croci, hai una resistenza uniforme per la parte posteriore delle spalle e la zona lombare riposa.',
+      desc: 'Con il petto contro lo schienale della macchina per le croci hai una resistenza uniforme per la parte posteriore delle spalle e la zona lombare riposa.',
       steps: [
-        "Siediti rivolto verso lo schienale e regola le maniglie davanti a te, all'altezza delle spalle.",
+        "Siediti con il petto verso lo schienale e regola le maniglie davanti a te, all'altezza delle spalle.",
         'Apri le braccia finché non sono in linea con il corpo.',
         'Torna lentamente e fermati prima che i pesi si tocchino.',
       ],
@@ -252,7 +252,7 @@ export const pull: AreaTexts<'pull'> = {
     cable_seated_row: {
       desc: "La tensione è costante dall'allungamento alla contrazione: il posto più facile per imparare che cosa si sente quando la schiena lavora.",
       steps: [
-        'Prendi la maniglia e scivola indietro finché non sei seduto dritto, con le ginocchia leggermente piegate.',
+        'Prendi la maniglia e scivola indietro finché il busto non è dritto, con le ginocchia leggermente piegate.',
         "Tirala all'ombelico avvicinando le scapole.",
         'Distendi le braccia e lascia andare le spalle in avanti.',
       ],
@@ -277,7 +277,7 @@ export const pull: AreaTexts<'pull'> = {
       cue: "Allontana un po' da te le punte dei piedi, così l'elastico non può sfilarsi verso il viso.",
     },
     dumbbell_chest_supported_row: {
-      desc: 'Sdraiato su una panca inclinata non puoi aiutarti con lo slancio, e tutto il lavoro resta al centro della schiena.',
+      desc: 'Su una panca inclinata non puoi aiutarti con lo slancio, e tutto il lavoro resta al centro della schiena.',
       steps: [
         'Sdraiati a pancia in giù su una panca a circa 30 gradi, con la testa oltre il bordo superiore.',
         'Tira su i manubri ai lati della panca, con i gomiti in fuori in diagonale.',
@@ -301,12 +301,12 @@ export const pull: AreaTexts<'pull'> = {
         'Solleva con le gambe e fermati a circa 45 gradi, con la schiena dritta.',
         'Tira i dischi al petto e scendi fino a distendere le braccia.',
       ],
-      cue: 'Resta inclinato anche quando la serie si fa dura.',
+      cue: 'Tieni il busto inclinato anche quando la serie si fa dura.',
     },
     dumbbell_shrug: {
       desc: 'Un movimento breve e semplice per la zona tra collo e spalle, con i pesi che pendono naturalmente lungo i fianchi.',
       steps: [
-        'Stai dritto in piedi con un manubrio in ogni mano.',
+        'Stai in piedi con un manubrio in ogni mano.',
         'Solleva le spalle il più in alto possibile e tieni per un secondo.',
         'Abbassale finché non senti allungare.',
       ],
@@ -333,7 +333,7 @@ export const pull: AreaTexts<'pull'> = {
     bodyweight_neck_hold: {
       desc: 'Un giro guidato rinforza il collo da ogni lato senza muoverlo, con la tua mano come resistenza.',
       steps: [
-        'Siediti dritto, con il mento orizzontale, e continua sempre a respirare.',
+        'Siediti con il busto dritto e il mento orizzontale, e continua sempre a respirare.',
         'Appoggia un palmo sulla fronte e aumenta poco a poco una pressione leggera, mentre la testa resta ferma.',
         'A ogni segnale passa al punto successivo: la nuca, il lato sinistro, poi il destro.',
         'Fermati subito se senti dolore, formicolio o capogiri.',

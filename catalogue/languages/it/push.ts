@@ -2,9 +2,9 @@ import type { AreaTexts } from '../language-source'
 
 export const push: AreaTexts<'push'> = {
   families: {
-    'bench-press': "Sdraiato su una panca piana, spingi un peso dal petto verso l'alto.",
+    'bench-press': "Con la schiena su una panca piana, spingi un peso dal petto verso l'alto.",
     'incline-press': 'Distensioni con lo schienale inclinato: la parte alta del petto lavora di più.',
-    'chest-press': 'Da seduto, spingi in avanti le maniglie lungo un percorso guidato.',
+    'chest-press': 'Dal sedile, spingi in avanti le maniglie lungo un percorso guidato.',
     'chest-fly': "Porti le braccia quasi tese una verso l'altra davanti al petto.",
     'overhead-press': 'Spingi un peso dalle spalle fin sopra la testa, a braccia tese.',
     'push-up': "Spingi il corpo via dal pavimento, dritto come un'asse.",
@@ -32,7 +32,7 @@ export const push: AreaTexts<'push'> = {
         'Siediti con i manubri sulle cosce, poi sdraiati e portali sopra il petto.',
         'Abbassali ai lati del petto, con i gomiti a circa 45 gradi dal busto.',
         'Spingi in alto fino a distendere le braccia.',
-        "Dopo l'ultima ripetizione porta le ginocchia verso i manubri e dondolati in avanti fino a tornare seduto.",
+        "Dopo l'ultima ripetizione porta le ginocchia verso i manubri e dondolati in avanti fino a tornare a sedere.",
       ],
       cue: 'Tieni ogni polso sopra il suo gomito.',
     },
@@ -186,7 +186,7 @@ export const push: AreaTexts<'push'> = {
     dumbbell_arnold_press: {
       desc: 'Ruotando le braccia mentre sali, la spinta diventa più lunga e la parte anteriore della spalla lavora da più in basso.',
       steps: [
-        'Siediti dritto con i manubri davanti al mento e i palmi verso di te.',
+        'Siediti con il busto dritto, i manubri davanti al mento e i palmi verso di te.',
         'Apri i gomiti e spingi, ruotando i palmi in avanti mentre i pesi salgono.',
         'Scendendo, ruota in senso inverso.',
       ],
@@ -222,7 +222,7 @@ export const push: AreaTexts<'push'> = {
     bodyweight_kneeling_push_up: {
       desc: "L'appoggio sulle ginocchia toglie abbastanza peso per allenare ripetizioni complete e profonde, prima di passare alle punte dei piedi.",
       steps: [
-        'Mettiti in ginocchio su qualcosa di morbido e cammina in avanti con le mani finché non sei dritto dalle ginocchia alla testa.',
+        'Mettiti in ginocchio su qualcosa di morbido e cammina in avanti con le mani finché il corpo non è dritto dalle ginocchia alla testa.',
         'Piega i gomiti finché il petto non tocca quasi terra tra le mani.',
         'Spingi per risalire senza piegarti alle anche.',
       ],
@@ -256,7 +256,7 @@ export const push: AreaTexts<'push'> = {
       cue: 'Manda i gomiti verso i piedi, non di lato.',
     },
     bodyweight_dip: {
-      desc: 'Tutto il tuo peso su petto e tricipiti. Inclinandoti in avanti lavora di più il petto, restando dritto lavorano di più le braccia.',
+      desc: 'Tutto il tuo peso su petto e tricipiti. Inclinandoti in avanti lavora di più il petto, con il busto dritto lavorano di più le braccia.',
       steps: [
         'Sali fino ad avere le braccia tese e spingi le spalle lontano dalle orecchie.',
         "Inclinati un po' in avanti e scendi finché la parte superiore delle braccia non è orizzontale, o fin dove le spalle stanno bene.",

@@ -11,9 +11,9 @@ export const authActions = {
     'Il tuo account, lo storico degli allenamenti, i dati sul corpo, i programmi e gli esercizi personalizzati vengono eliminati per sempre. Non puoi tornare indietro.',
   deleteAccountTypeConfirmation: 'Scrivi «{phrase}» per confermare.',
   deleteAccountRecentLogin: "Accedi di nuovo prima di eliminare l'account.",
-  deleteAccountError: "Impossibile eliminare l'account, a cui sei ancora connesso. Riprova.",
+  deleteAccountError: "Impossibile eliminare l'account. L'accesso è ancora attivo. Riprova.",
   clearError:
-    'Impossibile reimpostare il profilo. Sul dispositivo non è stato eliminato nulla e sei ancora connesso al tuo account. Riprova.',
+    "Impossibile reimpostare il profilo. Sul dispositivo non è stato eliminato nulla e l'accesso è ancora attivo. Riprova.",
   clearPendingError:
     'Non puoi reimpostare il profilo finché {count} modifica locale non è sincronizzata. Connettiti a Internet e riprova. | Non puoi reimpostare il profilo finché {count} modifiche locali non sono sincronizzate. Connettiti a Internet e riprova.',
   clearConfirm:

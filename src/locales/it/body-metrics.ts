@@ -43,7 +43,7 @@ export const bodyMetrics = {
     saveFailed: 'Impossibile salvare la modifica.',
     deleteFailed: 'Impossibile eliminare la misura.',
     deleteUnsent: 'Questo peso non è ancora stato inviato. Correggilo qui o eliminalo quando sei online.',
-    deleteConfirmTitle: 'Sei sicuro?',
+    deleteConfirmTitle: 'Vuoi continuare?',
     deleteConfirmDescription: 'Questa misura verrà rimossa dallo storico del peso corporeo.',
     deleteConfirmDescriptionWithEntry: 'La misura {value} ({date}) verrà rimossa dallo storico del peso corporeo.',
     bmiTitle: 'BMI',

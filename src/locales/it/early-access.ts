@@ -2,7 +2,7 @@ import type { earlyAccess as english } from '../en/early-access'
 import type { Translation } from '../message-types'
 
 export const earlyAccess = {
-  title: 'Sii tra i primi',
+  title: 'Provalo prima di tutti',
   intro: 'Cerchiamo persone che provino Tovrik in anteprima e ci dicano che cosa ne pensano.',
   platform: 'Che telefono usi?',
   email: 'Indirizzo e-mail',

@@ -16,7 +16,7 @@ export const injuries = {
     'Il tempo di riposo è il tempo minimo in cui Tovrik sospende i suggerimenti, non una stima di quanto ci vuole per guarire.',
   infoAction: 'Scopri di più su indolenzimento e dolore',
   infoTitle: "Indolenzimento, dolore e ritorno all'allenamento",
-  domsGuideTitle: 'Indolenzito o infortunato?',
+  domsGuideTitle: 'Indolenzimento o infortunio?',
   domsGuideNormalLabel: 'Indolenzimento normale:',
   domsGuideNormalBody:
     "Una sensazione sorda e rigida in tutto il muscolo, che arriva uno o due giorni dopo l'allenamento. Spesso si attenua con il movimento e passa in pochi giorni.",

@@ -27,7 +27,7 @@ export const legal = {
     dataContent:
       'Contenuti creati da te: note, esercizi personalizzati, programmi, allenamenti salvati e luoghi di allenamento con la loro attrezzatura.',
     dataDiagnostics:
-      "Diagnostica tecnica: segnalazioni di errore collegate al tuo account, con l'errore, l'ora, la schermata in cui eri, la versione dell'app, il tipo di dispositivo e di browser e se eri connesso a Internet. Quando ti colleghi, il nostro server vede anche il tuo indirizzo IP.",
+      "Diagnostica tecnica: segnalazioni di errore collegate al tuo account, con l'errore, l'ora, la schermata in cui eri, la versione dell'app, il tipo di dispositivo e di browser e se c'era la connessione a Internet. Quando ti colleghi, il nostro server vede anche il tuo indirizzo IP.",
     purposesTitle: 'Perché usiamo i dati',
     purposeService:
       "Gestire il tuo account, tenere il tuo diario di allenamento e scriverti via e-mail sui test, se l'hai chiesto.",
@@ -66,7 +66,7 @@ export const legal = {
       "I dati sono cifrati nel tragitto tra il tuo dispositivo e il nostro server, e gli altri utenti non possono vederli. L'app non cifra la copia sul tuo dispositivo: usa quindi il blocco schermo ed esci dall'account sui dispositivi condivisi.",
     retentionTitle: 'Per quanto tempo conserviamo i dati',
     retentionBody:
-      "Conserviamo i tuoi dati finché hai un account. Puoi eliminare tu stesso gli allenamenti e gli altri dati inseriti, ma le copie tecniche usate per la sincronizzazione possono restare finché non elimini l'account. L'indirizzo che lasci nella lista dei beta tester resta lì finché non ci chiedi di toglierlo.",
+      "Conserviamo i tuoi dati finché hai un account. Puoi eliminare direttamente gli allenamenti e gli altri dati inseriti, ma le copie tecniche usate per la sincronizzazione possono restare finché non elimini l'account. L'indirizzo che lasci nella lista dei beta tester resta lì finché non ci chiedi di toglierlo.",
     logsRetentionBody:
       "Del tuo account conserviamo al massimo le ultime 200 segnalazioni di errore, che vengono eliminate insieme a esso. I registri tecnici e le copie di sicurezza dei nostri fornitori possono restare per un periodo limitato dopo l'eliminazione.",
     rightsTitle: 'I tuoi diritti',

@@ -47,8 +47,8 @@ export const onboarding = {
   },
   welcome: {
     description: 'Registra gli allenamenti. Ricevi consigli. Diventa più forte.',
-    title: 'Ciao,\nbenvenuto in Tovrik',
-    titleWithName: 'Ciao {name},\nbenvenuto in Tovrik',
+    title: 'Ciao,\nti diamo il benvenuto in Tovrik',
+    titleWithName: 'Ciao {name},\nti diamo il benvenuto in Tovrik',
     body: "Tovrik adatta l'allenamento a te. Per darti suggerimenti utili, deve sapere qualcosa della tua esperienza e della tua attrezzatura.",
     nextButton: 'Inizia la configurazione',
     eyebrow: 'Diario di allenamento della forza',
@@ -116,6 +116,6 @@ export const onboarding = {
   skip: 'Salta',
   back: 'Indietro',
   rirScale: {
-    body: 'Il RIR (ripetizioni in riserva) dice quante ripetizioni avresti ancora potuto fare con buona tecnica quando hai finito la serie. Se ne hai fatte 8 e potevi arrivare a 10, il tuo RIR è 2. RIR 0 vuol dire che non ne avevi più. Se non riesci a valutarlo, scegli «Non sono sicuro».',
+    body: 'Il RIR (ripetizioni in riserva) dice quante ripetizioni avresti ancora potuto fare con buona tecnica quando hai finito la serie. Se ne hai fatte 8 e potevi arrivare a 10, il tuo RIR è 2. RIR 0 vuol dire che non ne avevi più. Se non riesci a valutarlo, scegli «Non lo so».',
   },
 } as const satisfies Translation<typeof english>

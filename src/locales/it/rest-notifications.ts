@@ -17,6 +17,6 @@ export const restNotifications = {
   nextSetIn: 'Prossima serie tra {time}',
   drillReadyIn: '{drill} tra {time}',
   finishedTitle: 'Il tempo di riposo è finito',
-  finishedBody: 'Pronto per la prossima serie.',
-  finishedBodyWithDrill: 'Pronto per la prossima serie: {drill}',
+  finishedBody: 'È ora della prossima serie.',
+  finishedBodyWithDrill: 'È ora della prossima serie: {drill}',
 } as const satisfies Translation<typeof english>

@@ -6,5 +6,5 @@ export const timer = {
   warmupLabel: 'Riscaldamento',
   restStatus: 'Riposo',
   restCompleteStatus: 'Riposo completato',
-  readyStatus: 'Pronto',
+  readyStatus: 'Tutto pronto',
 } as const satisfies Translation<typeof english>

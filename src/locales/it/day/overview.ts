@@ -33,7 +33,7 @@ export const dayOverview = {
   invalidDataError: 'Impossibile caricare uno o più allenamenti: i dati salvati non sono validi.',
   loadError: "Impossibile caricare l'allenamento. Riprova più tardi.",
   listLoadError: 'Impossibile aggiornare i dati di allenamento.',
-  deleteConfirmTitle: 'Sei sicuro?',
+  deleteConfirmTitle: 'Vuoi continuare?',
   deleteConfirmDescription: "L'allenamento e tutte le serie registrate verranno eliminati.",
   deleteFailed: "Impossibile eliminare l'allenamento.",
   deferDraftWorkout: 'Continua più tardi',
@@ -55,7 +55,7 @@ export const dayOverview = {
   keepExercises: 'Tieni gli esercizi',
   deleteSelectedExercise: 'Elimina esercizio',
   removeSelectedExercise: 'Rimuovi esercizio',
-  deleteExerciseConfirmTitle: 'Sei sicuro?',
+  deleteExerciseConfirmTitle: 'Vuoi continuare?',
   removeSelectedExerciseWithSetsConfirm:
     "L'esercizio e tutte le sue serie registrate verranno eliminati dall'allenamento.",
   finishHistoricalEntry: 'Fatto',
@@ -93,7 +93,7 @@ export const dayOverview = {
     },
     idle_nothing_urgent: {
       title: 'Niente di urgente',
-      body: 'Non vedo nulla da cambiare adesso. Fai la prossima serie quando sei pronto.',
+      body: 'Non vedo nulla da cambiare adesso. Fai la prossima serie quando te la senti.',
     },
     idle_looks_fine: {
       title: 'Mi sembra tutto a posto',
@@ -109,7 +109,7 @@ export const dayOverview = {
     },
     idle_good_shape: {
       title: 'Finora va tutto bene',
-      body: "Non vedo motivi per cambiare l'allenamento. Resta concentrato sulla tecnica.",
+      body: "Non vedo motivi per cambiare l'allenamento. Concentrati sulla tecnica.",
     },
     idle_keep_going: {
       title: 'Continua così',

@@ -63,7 +63,7 @@ export const daySummary = {
     programFinale: {
       title: 'Programma completato',
       deloadTitle: 'Programma completato',
-      deloadNextStep: 'La tua settimana più facile ti aspetta, quando sei pronto.',
+      deloadNextStep: 'La tua settimana più facile ti aspetta, quando vuoi.',
       body: 'Progressi durante il programma',
       first: "All'inizio:",
       last: 'Alla fine:',
@@ -124,7 +124,7 @@ export const daySummary = {
         body: 'Hai raggiunto la quantità di lavoro consigliata per diversi gruppi muscolari.',
       },
       program_detour: {
-        title: 'Sei uscito dal piano',
+        title: 'Fuori dal piano',
         body: 'Hai fatto un allenamento libero invece di quello previsto dal programma.',
       },
       program_partial: {

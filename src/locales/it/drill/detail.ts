@@ -94,7 +94,7 @@ export const drillDetail = {
   suggestionReasonEquipmentAvailable: "Ce l'hai a disposizione",
   suggestionReasonEquipmentUnavailable: "Manca nell'attrezzatura selezionata",
   suggestionReasonRecovery: 'Recupero',
-  suggestionReasonRecoveryReady: "Pronto per l'allenamento",
+  suggestionReasonRecoveryReady: "Muscoli pronti per l'allenamento",
   suggestionReasonRecoveryCaution: 'Il suggerimento tiene conto di un problema muscolare',
   suggestionReasonRecoveryLimited: 'Ad alcuni muscoli servirebbe più recupero',
   suggestionFavoriteLabel: 'Esercizio preferito',

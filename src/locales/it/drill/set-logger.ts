@@ -49,7 +49,7 @@ export const drillSetLogger = {
   rirConsistencyEasyPrefix: 'I tuoi allenamenti precedenti indicano circa ',
   rirConsistencyEasySuffix: ', ma hai scelto RIR {rir}. Se ti sembra giusto, oggi avevi più forza.',
   rirConsistencyRangeToWarmupEstimate: 'RIR {min}–{max} o riscaldamento',
-  stopReasonSkipRir: 'Non sono sicuro',
+  stopReasonSkipRir: 'Non lo so',
   skipRirAction: 'Salta RIR',
   rirSkipExplanationTitle: 'Tre buoni motivi per registrare il RIR',
   rirSkipExplanationEffortTitle: 'Dai a Tovrik il quadro completo',

@@ -29,7 +29,7 @@ export const sessionPlans = {
   templateEmptyHelp: "Metti insieme esercizi e serie, e riutilizza l'allenamento quando vuoi.",
   saveAsTemplate: 'Salva allenamento',
   deleteTemplate: 'Elimina allenamento salvato',
-  deleteTemplateConfirmTitle: 'Sei sicuro?',
+  deleteTemplateConfirmTitle: 'Vuoi continuare?',
   deleteTemplateConfirmBody: "L'allenamento salvato verrà eliminato e tolto dal tuo elenco.",
   templateWizardTitle: 'Scegli tu gli esercizi',
   templateWizardFromDayTitle: 'Controlla questo allenamento',
@@ -47,7 +47,7 @@ export const sessionPlans = {
   templateWizardDurationLong: 'Un allenamento più ricco, con spazio per più gruppi muscolari.',
   templateWizardDurationExtended: 'Un allenamento ampio, con più volume ma non troppo lungo.',
   templateWizardDurationVeryLong: 'Un allenamento lungo, per quando vuoi più esercizi e più volume totale.',
-  templateWizardDurationVeryLongBeginner: 'Volume alto. Meglio quando sei abituato ad allenamenti più lunghi.',
+  templateWizardDurationVeryLongBeginner: 'Volume alto. Meglio se fai già allenamenti lunghi.',
   templateWizardDurationVeryLongIntermediate: 'Un allenamento lungo, con più esercizi e più volume totale.',
   templateWizardDurationVeryLongAdvanced: 'Un allenamento lungo, per più volume e più esercizi.',
   templateWizardExerciseChoiceTitle: 'Scegli gli esercizi',
@@ -89,7 +89,7 @@ export const sessionPlans = {
   programDeloadFinishEarly: 'Termina la settimana più facile',
   programDeloadUpdateFailed: 'Impossibile aggiornare la settimana più facile',
   deleteProgram: 'Elimina programma',
-  deleteProgramConfirmTitle: 'Sei sicuro?',
+  deleteProgramConfirmTitle: 'Vuoi continuare?',
   deleteProgramConfirmBody: 'Il programma verrà tolto dal tuo elenco.',
   loadingProgram: 'Caricamento del programma...',
   generatingProgramPreview: 'Creazione della bozza del programma...',
@@ -145,7 +145,7 @@ export const sessionPlans = {
   programTypeUpperLowerDescription:
     'Gli allenamenti si dividono tra parte superiore e inferiore del corpo. Così ognuno è più mirato, e gli allenamenti A/B si alternano nelle settimane se ti alleni meno di quattro volte.',
   programTypePushPullLegsDescription:
-    "Gli allenamenti alternano spinta, trazione e gambe. L'app riprende da dove eri rimasto, invece di ricominciare ogni settimana.",
+    "Gli allenamenti alternano spinta, trazione e gambe. L'app riprende da dove avevi lasciato, invece di ricominciare ogni settimana.",
   programObjectiveBalancedDescription:
     'Il carico è distribuito in modo uniforme tra i gruppi muscolari, per una settimana equilibrata.',
   programObjectiveHypertrophyDescription:

@@ -87,7 +87,7 @@ export const sessionStart = {
     celebrationDetail: 'Ora Tovrik può adattare meglio i suggerimenti a te.',
     experienceLevelReview: {
       badge: 'Livello di allenamento',
-      title: 'Sei pronto per il prossimo livello?',
+      title: 'È ora di passare al prossimo livello?',
       body: 'Hai registrato {count} allenamenti di forza in {period}. Vuoi passare dal livello {current} al livello {suggested}?',
       sixMonths: 'sei mesi',
       twoYears: 'due anni',
@@ -183,7 +183,7 @@ export const sessionStart = {
   liftedVolumeHelpVolumeBody:
     'Il carico moltiplicato per le ripetizioni delle serie registrate – misura il lavoro, non i progressi.',
   homeTodayWorkoutEyebrow: 'Allenamento di oggi',
-  noSessionsYet: 'Pronto per il tuo primo allenamento?',
+  noSessionsYet: 'Cominciamo con il tuo primo allenamento?',
   noSessionsBody: "Qui troverai i tuoi allenamenti, uno dopo l'altro.",
   weekHeader: 'Settimana {week} - {year}',
   noSessionsRegisteredForWeeks:
