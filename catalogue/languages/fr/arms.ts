@@ -99,12 +99,12 @@ export const arms: AreaTexts<'arms'> = {
         'Tirez les poignées vers les épaules.',
         'Laissez-les repartir lentement jusqu’à avoir les bras presque tendus.',
       ],
-      cue: 'Restez assis, les coudes enfoncés dans le coussin.',
+      cue: 'Restez sur le siège, les coudes enfoncés dans le coussin.',
     },
     dumbbell_concentration_curl: {
       desc: 'Votre cuisse sert de pupitre, et un seul bras reçoit toute votre attention.',
       steps: [
-        'Assis, genoux écartés, calez l’arrière d’un bras contre l’intérieur de la cuisse.',
+        'Asseyez-vous, genoux écartés, et calez l’arrière d’un bras contre l’intérieur de la cuisse.',
         'Montez l’haltère vers l’épaule.',
         'Redescendez jusqu’à avoir le bras tendu. Changez de côté après la série.',
       ],
@@ -122,7 +122,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_wrist_curl: {
       desc: 'Développe l’intérieur charnu de l’avant-bras. Le mouvement est court, il faut donc beaucoup de répétitions.',
       steps: [
-        'Assis, posez les avant-bras sur les cuisses, paumes vers le haut, les mains au-delà des genoux.',
+        'Asseyez-vous et posez les avant-bras sur les cuisses, paumes vers le haut, les mains au-delà des genoux.',
         'Laissez les haltères descendre en pliant les poignets vers l’arrière.',
         'Remontez-les le plus haut possible à la seule force des poignets.',
       ],
@@ -131,7 +131,7 @@ export const arms: AreaTexts<'arms'> = {
     barbell_wrist_curl: {
       desc: 'En laissant la barre rouler dans les doigts, vous travaillez la prise en plus du poignet.',
       steps: [
-        'Assis, posez les avant-bras sur les cuisses et tenez la barre en supination.',
+        'Asseyez-vous, posez les avant-bras sur les cuisses et tenez la barre en supination.',
         'Descendez-la et laissez-la rouler vers le bout des doigts.',
         'Refermez les mains, puis pliez les poignets vers le haut.',
       ],
@@ -140,7 +140,7 @@ export const arms: AreaTexts<'arms'> = {
     dumbbell_wrist_extension: {
       desc: 'Renforce le dessus de l’avant-bras, qui stabilise le poignet chaque fois que vous serrez la main. Très peu de poids suffit.',
       steps: [
-        'Assis, un haltère dans chaque main, posez les avant-bras sur les cuisses, paumes vers le bas, les mains au-delà des genoux.',
+        'Asseyez-vous, un haltère dans chaque main, et posez les avant-bras sur les cuisses, paumes vers le bas, les mains au-delà des genoux.',
         'Levez le dos des mains vers le plafond.',
         'Prenez trois secondes pour redescendre.',
       ],
@@ -221,7 +221,7 @@ export const arms: AreaTexts<'arms'> = {
     barbell_skull_crusher: {
       desc: 'Au sol avec une barre droite, chaque répétition finit là où vous pouvez laisser la charge sans danger. Même à vide, la barre est lourde ici : commencez avec une barre légère.',
       steps: [
-        'Mettez les colliers de serrage. Assis, la barre sur les cuisses, saisissez-la à largeur d’épaules. Allongez-vous et poussez-la au-dessus des épaules.',
+        'Mettez les colliers de serrage. Asseyez-vous, la barre sur les cuisses, et saisissez-la à largeur d’épaules. Allongez-vous et poussez-la au-dessus des épaules.',
         'Pliez les coudes et descendez-la jusqu’au sol, au-delà de la tête.',
         'Après ce bref arrêt, tendez les bras. Arrêtez la série avec une répétition en réserve.',
       ],

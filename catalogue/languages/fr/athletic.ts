@@ -14,10 +14,10 @@ export const athletic: AreaTexts<'athletic'> = {
         'Marchez à petits pas rapides et prenez des virages larges.',
         'Reposez les haltères en pliant les genoux, avant que la prise ne lâche.',
       ],
-      cue: 'Marchez bien droit, comme avec un livre sur la tête.',
+      cue: 'Marchez le dos droit, comme avec un livre sur la tête.',
     },
     kettlebell_suitcase_carry: {
-      desc: 'Avec du poids d’un seul côté, le côté opposé de la taille doit vous garder droit à chaque pas.',
+      desc: 'Avec du poids d’un seul côté, le côté opposé de la taille doit garder le buste droit à chaque pas.',
       steps: [
         'Soulevez une kettlebell posée à côté d’un pied, le dos droit.',
         'Marchez lentement, sans la laisser reposer contre la cuisse.',
@@ -26,10 +26,10 @@ export const athletic: AreaTexts<'athletic'> = {
       cue: 'Personne ne doit pouvoir deviner quelle main porte la charge.',
     },
     weighted_sled_push: {
-      desc: 'Un gros travail des jambes sans charge à freiner : essoufflé aujourd’hui, mais rarement courbaturé demain.',
+      desc: 'Un gros travail des jambes sans charge à freiner : à bout de souffle aujourd’hui, mais rarement des courbatures demain.',
       steps: [
         'Vérifiez que la piste est libre et saisissez les montants.',
-        'Penchez-vous vers le traîneau jusqu’à être droit de la tête au talon arrière.',
+        'Penchez-vous vers le traîneau jusqu’à avoir le corps droit de la tête au talon arrière.',
         'Avancez à pas réguliers et puissants.',
       ],
       cue: 'Repoussez le sol derrière vous.',
@@ -91,7 +91,7 @@ export const athletic: AreaTexts<'athletic'> = {
     lever_double_poling: {
       desc: 'La poussée sur bâtons du ski de fond, en salle. Une façon d’entraîner le cœur pendant que des jambes fatiguées soufflent.',
       steps: [
-        'Tenez-vous bien droit, les poignées juste au-dessus de la tête, coudes pliés.',
+        'Tenez-vous debout, les poignées juste au-dessus de la tête, coudes pliés.',
         'Mettez le poids du corps sur les poignées en vous pliant au niveau des hanches.',
         'Finissez avec les mains plus loin que les cuisses, puis redressez-vous.',
       ],
@@ -230,9 +230,9 @@ export const athletic: AreaTexts<'athletic'> = {
       cue: 'Ne levez pas les hanches plus haut que les épaules.',
     },
     bodyweight_box_jump: {
-      desc: 'La caisse raccourcit la chute : vous sautez de toutes vos forces et retombez quand même en douceur. À faire quand vous êtes encore frais.',
+      desc: 'La caisse raccourcit la chute : vous sautez de toutes vos forces et retombez quand même en douceur. À faire quand les jambes sont encore fraîches.',
       steps: [
-        'Placez-vous face à une caisse stable, assez basse pour être sûr de l’atteindre.',
+        'Placez-vous face à une caisse stable, assez basse pour l’atteindre à coup sûr.',
         'Balancez les bras, fléchissez les jambes et sautez.',
         'Atterrissez en douceur, les deux pieds entiers sur la caisse, et redressez-vous.',
         'Redescendez en marchant, sans sauter.',

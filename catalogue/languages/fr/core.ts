@@ -89,7 +89,7 @@ export const core: AreaTexts<'core'> = {
       cue: 'Gardez les hanches immobiles au lieu de vous asseoir sur les talons.',
     },
     lever_crunch: {
-      desc: 'Des abdos avec charge, assis, sans avoir à vous mettre au sol.',
+      desc: 'Des abdos avec charge, sur un siège, sans avoir à vous mettre au sol.',
       steps: [
         'Réglez le siège pour avoir l’axe de la machine à hauteur du nombril, et calez les pieds.',
         'Enroulez le buste vers l’avant en vidant les poumons.',
@@ -101,7 +101,7 @@ export const core: AreaTexts<'core'> = {
       desc: 'Les abdos commencent le mouvement et les fléchisseurs de la hanche le terminent, comme quand vous sortez du lit.',
       steps: [
         'Allongez-vous sur le dos, genoux pliés, les bras croisés sur la poitrine.',
-        'Décollez le dos du sol en l’enroulant, jusqu’à être assis.',
+        'Décollez le dos du sol en l’enroulant, jusqu’à la position assise.',
         'Redescendez en déroulant le dos, une vertèbre après l’autre.',
       ],
       cue: 'Enroulez le dos au lieu de monter d’un coup, raide comme une planche.',
@@ -172,7 +172,7 @@ export const core: AreaTexts<'core'> = {
     dumbbell_side_bend: {
       desc: 'Travaille le côté de la taille opposé au poids. Prenez un seul haltère : deux s’annuleraient.',
       steps: [
-        'Tenez-vous bien droit, un haltère dans une main.',
+        'Tenez-vous debout, un haltère dans une main.',
         'Laissez-le glisser le long de l’extérieur de la cuisse.',
         'Redressez-vous avec l’autre côté de la taille. Changez de main après la série.',
       ],

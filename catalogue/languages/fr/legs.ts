@@ -58,7 +58,7 @@ export const legs: AreaTexts<'legs'> = {
     dumbbell_seated_calf_raise: {
       desc: 'Une chaise, un livre épais et deux haltères font une machine à mollets tout à fait correcte.',
       steps: [
-        'Assis, posez l’avant des pieds sur une cale basse et un haltère debout sur chaque cuisse, près du genou.',
+        'Asseyez-vous, posez l’avant des pieds sur une cale basse et un haltère debout sur chaque cuisse, près du genou.',
         'Laissez descendre les talons vers le sol.',
         'Levez-les au maximum et tenez une seconde.',
       ],
@@ -67,7 +67,7 @@ export const legs: AreaTexts<'legs'> = {
     plate_seated_calf_raise: {
       desc: 'Un disque reste bien stable en travers des genoux. Il est léger pour les mollets : allez lentement et faites beaucoup de répétitions.',
       steps: [
-        'Assis, posez l’avant des pieds sur un disque et tenez-en un autre à plat sur les genoux.',
+        'Asseyez-vous, posez l’avant des pieds sur un disque et tenez-en un autre à plat sur les genoux.',
         'Montez sur la pointe des pieds pour pousser les genoux vers le haut.',
         'Redescendez jusqu’à ce que les talons touchent le sol.',
       ],
@@ -132,9 +132,9 @@ export const legs: AreaTexts<'legs'> = {
       cue: 'Les hanches reculent avant de descendre.',
     },
     barbell_romanian_deadlift: {
-      desc: 'Charge les ischio-jambiers en plein étirement, là où ils se développent le mieux. Restez léger la première fois : les courbatures arrivent deux jours après.',
+      desc: 'Charge les ischio-jambiers en plein étirement, là où ils se développent le mieux. Allez-y doucement la première fois : les courbatures arrivent deux jours après.',
       steps: [
-        'Tenez-vous bien droit, la barre contre les cuisses, et déverrouillez les genoux.',
+        'Tenez-vous debout, la barre contre les cuisses, et déverrouillez les genoux.',
         'Reculez les hanches et faites glisser la barre le long des jambes, le dos droit.',
         'Arrêtez-vous là où l’étirement retient les hanches, en général quand la barre est juste sous les genoux.',
         'Ramenez les hanches vers l’avant pour vous redresser.',
@@ -288,7 +288,7 @@ export const legs: AreaTexts<'legs'> = {
     bodyweight_kneeling_leg_extension: {
       desc: 'À genoux, se pencher en arrière travaille l’avant des cuisses sans machine. Une faible inclinaison suffit pour commencer.',
       steps: [
-        'Tenez-vous droit, à genoux sur un coussin, les fessiers contractés.',
+        'Mettez-vous à genoux sur un coussin, le buste droit, les fessiers contractés.',
         'Penchez-vous en arrière d’un seul bloc, seulement tant que les genoux le supportent bien.',
         'Appuyez les tibias contre le sol pour revenir.',
       ],
@@ -301,7 +301,7 @@ export const legs: AreaTexts<'legs'> = {
         'Laissez les genoux avancer en vous penchant en arrière, sur une courte distance au début.',
         'Tendez les genoux pour vous relever, en vous aidant de la main si nécessaire.',
       ],
-      cue: 'Restez bien droit des genoux aux épaules.',
+      cue: 'Gardez une ligne droite des genoux aux épaules.',
     },
     lever_seated_leg_curl: {
       desc: 'En position assise, les ischio-jambiers sont étirés à la hanche pendant qu’ils plient le genou. Cette combinaison les développe particulièrement bien.',
@@ -343,7 +343,7 @@ export const legs: AreaTexts<'legs'> = {
       desc: 'Avec les talons loin du corps et les genoux presque tendus, l’effort du pont passe des fessiers à l’arrière des cuisses.',
       steps: [
         'Allongez-vous sur le dos, les talons sur un canapé ou une chaise stable, les genoux légèrement pliés.',
-        'Enfoncez les talons et montez jusqu’à être droit des épaules aux genoux.',
+        'Enfoncez les talons et montez jusqu’à avoir le corps droit des épaules aux genoux.',
         'Redescendez lentement. Passez à une seule jambe quand vingt répétitions sont faciles.',
       ],
       cue: 'Tirez les talons vers le bas et vers vous, sans les déplacer.',
@@ -469,7 +469,7 @@ export const legs: AreaTexts<'legs'> = {
       cue: 'Pointez les coudes vers le sol.',
     },
     barbell_front_squat: {
-      desc: 'La barre devant vous oblige à rester droit : les cuisses et le haut du dos font plus de travail avec moins de poids.',
+      desc: 'La barre devant vous oblige le buste à rester droit : les cuisses et le haut du dos font plus de travail avec moins de poids.',
       steps: [
         'Réglez les barres de sécurité, puis posez la barre sur l’avant des épaules, le bout des doigts dessous ou les bras croisés.',
         'Levez les coudes, reculez et gainez-vous.',

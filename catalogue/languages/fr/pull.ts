@@ -7,7 +7,7 @@ export const pull: AreaTexts<'pull'> = {
     pullover: 'Allongé, ramener une charge de derrière la tête au-dessus de la poitrine.',
     'reverse-fly': 'Ouvrir les bras sur les côtés et vers l’arrière, pour l’arrière de l’épaule.',
     'bent-over-row': 'Tirer une charge vers le corps, le buste penché à partir des hanches.',
-    'seated-row': 'Assis, le buste droit, tirer des poignées vers le corps.',
+    'seated-row': 'En position assise, le buste droit, tirer des poignées vers le corps.',
     'chest-supported-row': 'Tirer une charge vers soi, le buste appuyé sur un coussin.',
     shrug: 'Hausser les épaules vers les oreilles avec une charge.',
   },
@@ -60,7 +60,7 @@ export const pull: AreaTexts<'pull'> = {
       cue: 'Tirez avec le dos au lieu de pousser avec les genoux.',
     },
     band_assisted_pull_up: {
-      desc: 'La bande aide surtout en bas et vous laisse finir seul. Passez à une plus fine dès que vous réussissez dix répétitions.',
+      desc: 'La bande aide surtout en bas et vous laisse la fin du mouvement. Passez à une plus fine dès que vous réussissez dix répétitions.',
       steps: [
         'Passez une bande en bon état autour de la barre, puis dans sa propre boucle. Depuis une caisse, glissez un pied dans la bande.',
         'Croisez l’autre pied par-dessus et laissez-vous pendre sans bouger.',
@@ -169,7 +169,7 @@ export const pull: AreaTexts<'pull'> = {
       cue: 'Ouvrez large : si cela devient un rowing, prenez plus léger.',
     },
     lever_reverse_fly: {
-      desc: 'Assis à l’envers sur la machine à écartés, l’arrière des épaules reçoit une résistance régulière et le bas du dos se repose.',
+      desc: 'Face au dossier de la machine à écartés, l’arrière des épaules reçoit une résistance régulière et le bas du dos se repose.',
       steps: [
         'Asseyez-vous face au coussin et réglez les poignées devant vous, à hauteur d’épaules.',
         'Ouvrez les bras jusqu’à les aligner avec le corps.',
@@ -252,7 +252,7 @@ export const pull: AreaTexts<'pull'> = {
     cable_seated_row: {
       desc: 'La tension est régulière, de l’étirement à la contraction. C’est ici qu’on apprend le plus facilement à sentir son dos travailler.',
       steps: [
-        'Prenez la poignée et reculez sur le siège jusqu’à être assis bien droit, les genoux légèrement pliés.',
+        'Prenez la poignée et reculez sur le siège jusqu’à avoir le buste bien droit, les genoux légèrement pliés.',
         'Tirez-la vers le nombril en serrant les omoplates.',
         'Tendez les bras et laissez les épaules partir vers l’avant.',
       ],
@@ -298,7 +298,7 @@ export const pull: AreaTexts<'pull'> = {
       desc: 'La barre ancrée au sol garde la charge entre les pieds, plus stable qu’une barre libre. De petits disques donnent plus d’amplitude.',
       steps: [
         'Placez-vous à cheval sur la barre et saisissez-la juste derrière les disques, directement ou avec une poignée passée dessous.',
-        'Soulevez avec les jambes et restez penché à environ 45 degrés, le dos droit.',
+        'Soulevez avec les jambes et gardez le buste penché à environ 45 degrés, le dos droit.',
         'Tirez les disques vers la poitrine, puis redescendez jusqu’à avoir les bras tendus.',
       ],
       cue: 'Restez penché même quand la série devient dure.',
@@ -306,7 +306,7 @@ export const pull: AreaTexts<'pull'> = {
     dumbbell_shrug: {
       desc: 'Un mouvement court et simple pour la pente entre le cou et l’épaule, les poids pendant naturellement le long du corps.',
       steps: [
-        'Tenez-vous bien droit, un haltère dans chaque main.',
+        'Tenez-vous debout, un haltère dans chaque main.',
         'Montez les épaules le plus haut possible et tenez une seconde.',
         'Redescendez-les jusqu’à sentir un étirement.',
       ],
@@ -333,7 +333,7 @@ export const pull: AreaTexts<'pull'> = {
     bodyweight_neck_hold: {
       desc: 'Un seul tour guidé renforce le cou dans les quatre directions, sans le bouger. Votre main sert de résistance.',
       steps: [
-        'Asseyez-vous bien droit, le menton à l’horizontale, et respirez tout au long de l’exercice.',
+        'Asseyez-vous, le dos droit et le menton à l’horizontale, et respirez tout au long de l’exercice.',
         'Posez une paume sur le front et augmentez doucement la pression, sans laisser la tête bouger.',
         'À chaque signal, passez à la suite : l’arrière de la tête, le côté gauche, puis le droit.',
         'Arrêtez immédiatement en cas de douleur, de fourmillements ou de vertige.',

@@ -4,7 +4,7 @@ export const push: AreaTexts<'push'> = {
   families: {
     'bench-press': 'Pousser une charge depuis la poitrine, allongé sur un banc plat.',
     'incline-press': 'Pousser une charge, le dos sur un dossier incliné. Le haut de la poitrine travaille davantage.',
-    'chest-press': 'Assis, pousser deux poignées vers l’avant sur une trajectoire guidée.',
+    'chest-press': 'Sur un siège, pousser deux poignées vers l’avant sur une trajectoire guidée.',
     'chest-fly': 'Rapprocher les bras presque tendus devant la poitrine.',
     'overhead-press': 'Pousser une charge des épaules jusqu’au-dessus de la tête, bras tendus.',
     'push-up': 'Repousser le sol avec les mains, le corps droit comme une planche.',
@@ -186,7 +186,7 @@ export const push: AreaTexts<'push'> = {
     dumbbell_arnold_press: {
       desc: 'En tournant les bras pendant la montée, vous allongez le mouvement. L’avant de l’épaule travaille en partant de plus bas.',
       steps: [
-        'Assis, le dos droit, tenez les haltères devant le menton, paumes vers vous.',
+        'Asseyez-vous, le dos droit, et tenez les haltères devant le menton, paumes vers vous.',
         'Écartez les coudes et poussez, en tournant les paumes vers l’avant pendant la montée.',
         'Tournez en sens inverse pendant la descente.',
       ],
@@ -222,7 +222,7 @@ export const push: AreaTexts<'push'> = {
     bodyweight_kneeling_push_up: {
       desc: 'L’appui sur les genoux allège assez le corps pour travailler des répétitions complètes et profondes, avant de passer sur la pointe des pieds.',
       steps: [
-        'Mettez-vous à genoux sur une surface souple et avancez les mains jusqu’à être droit des genoux à la tête.',
+        'Mettez-vous à genoux sur une surface souple et avancez les mains jusqu’à avoir le corps droit des genoux à la tête.',
         'Pliez les coudes jusqu’à ce que la poitrine touche presque le sol entre les mains.',
         'Remontez sans plier les hanches.',
       ],
@@ -256,7 +256,7 @@ export const push: AreaTexts<'push'> = {
       cue: 'Envoyez les coudes vers les pieds, pas sur les côtés.',
     },
     bodyweight_dip: {
-      desc: 'Tout votre poids repose sur la poitrine et les triceps. En vous penchant en avant, vous faites travailler davantage la poitrine ; en restant droit, les bras.',
+      desc: 'Tout votre poids repose sur la poitrine et les triceps. En vous penchant en avant, vous faites travailler davantage la poitrine ; avec le buste droit, les bras.',
       steps: [
         'Montez en appui, bras tendus, et éloignez les épaules des oreilles.',
         'Penchez-vous légèrement en avant et descendez jusqu’à avoir le haut des bras à l’horizontale, ou moins bas si les épaules vous gênent.',

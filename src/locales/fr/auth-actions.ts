@@ -2,7 +2,7 @@ import type { authActions as english } from '../en/auth-actions'
 import type { Translation } from '../message-types'
 
 export const authActions = {
-  loginRequired: 'Vous devez être connecté',
+  loginRequired: 'Connectez-vous pour continuer',
   loggingOut: 'Déconnexion...',
   clearing: 'Réinitialisation du profil et déconnexion...',
   deletingAccount: 'Suppression de votre compte et de toutes vos données...',
@@ -11,9 +11,9 @@ export const authActions = {
     'Cette action supprime définitivement votre compte, votre historique d’entraînement, vos données corporelles, vos programmes et vos exercices personnalisés. Elle est irréversible.',
   deleteAccountTypeConfirmation: 'Saisissez « {phrase} » pour confirmer.',
   deleteAccountRecentLogin: 'Reconnectez-vous avant de supprimer votre compte.',
-  deleteAccountError: 'Impossible de supprimer votre compte. Vous êtes toujours connecté. Réessayez.',
+  deleteAccountError: 'Impossible de supprimer votre compte. Votre session reste ouverte. Réessayez.',
   clearError:
-    'Impossible de réinitialiser votre profil. Rien n’a été supprimé sur cet appareil et vous êtes toujours connecté. Réessayez.',
+    'Impossible de réinitialiser votre profil. Rien n’a été supprimé sur cet appareil et votre session reste ouverte. Réessayez.',
   clearPendingError:
     'Le profil ne peut pas être réinitialisé tant que {count} modification locale n’est pas synchronisée. Connectez-vous à Internet et réessayez. | Le profil ne peut pas être réinitialisé tant que {count} modifications locales ne sont pas synchronisées. Connectez-vous à Internet et réessayez.',
   clearConfirm:

@@ -44,7 +44,7 @@ export const bodyMetrics = {
     saveFailed: 'Impossible d’enregistrer la modification.',
     deleteFailed: 'Impossible de supprimer la mesure.',
     deleteUnsent: 'Ce poids n’a pas encore été envoyé. Corrigez-le ici, ou supprimez-le une fois en ligne.',
-    deleteConfirmTitle: 'Êtes-vous sûr ?',
+    deleteConfirmTitle: 'Voulez-vous continuer ?',
     deleteConfirmDescription: 'Cette mesure sera retirée de l’historique de votre poids.',
     deleteConfirmDescriptionWithEntry: 'La mesure de {value} du {date} sera retirée de l’historique de votre poids.',
     bmiTitle: 'IMC',

@@ -17,7 +17,7 @@ export const legal = {
     dataTitle: 'Informations que nous traitons',
     dataIntro: 'Selon ce que vous utilisez, Tovrik traite les informations suivantes :',
     dataAccount:
-      'Compte : votre adresse e-mail, votre identifiant et votre mode de connexion, ainsi que votre nom et votre photo de profil si vous vous connectez avec Google. Si vous vous inscrivez comme testeur, nous conservons votre adresse e-mail, le type de téléphone, la langue et la date de votre consentement.',
+      'Compte : votre adresse e-mail, votre identifiant et votre mode de connexion, ainsi que votre nom et votre photo de profil si vous vous connectez avec Google. Si vous vous inscrivez aux tests, nous conservons votre adresse e-mail, le type de téléphone, la langue et la date de votre consentement.',
     dataProfile:
       'Profil et préférences : année de naissance, silhouette, niveau d’entraînement, groupes musculaires prioritaires, exercices préférés et masqués, unités, fuseau horaire et autres réglages.',
     dataTraining:
@@ -67,7 +67,7 @@ export const legal = {
       'Les données sont chiffrées entre votre appareil et notre serveur, et les autres utilisateurs ne peuvent pas les voir. L’application ne chiffre pas la copie sur votre appareil : utilisez un verrouillage d’écran et déconnectez-vous des appareils partagés.',
     retentionTitle: 'Durée de conservation',
     retentionBody:
-      'Nous conservons vos données tant que vous avez un compte. Vous pouvez supprimer vous-même des séances et d’autres entrées, mais des copies techniques servant à la synchronisation peuvent subsister jusqu’à la suppression du compte. Une adresse sur la liste des testeurs y reste jusqu’à ce que vous nous demandiez de la retirer.',
+      'Nous conservons vos données tant que vous avez un compte. Vous pouvez supprimer vous-même des séances et d’autres entrées, mais des copies techniques servant à la synchronisation peuvent subsister jusqu’à la suppression du compte. Une adresse sur la liste des tests y reste jusqu’à ce que vous nous demandiez de la retirer.',
     logsRetentionBody:
       'Nous conservons au maximum les 200 derniers rapports d’erreur de votre compte, et ils sont supprimés avec lui. Les journaux et les sauvegardes de nos prestataires peuvent subsister pendant une durée limitée après la suppression.',
     rightsTitle: 'Vos droits',
@@ -99,7 +99,7 @@ export const legal = {
     timingBody:
       'Votre compte et ses données sont supprimés de notre base de données dès que vous confirmez, et la copie sur l’appareil que vous utilisez est effacée. Sur les autres appareils, désinstallez l’application ou effacez les données du site. Nous répondons aux demandes par e-mail dans un délai d’un mois.',
     logsBody:
-      'Les journaux et les sauvegardes de nos prestataires peuvent subsister pendant une durée limitée. La confirmation de votre âge reste sur l’appareil jusqu’à ce que vous vidiez son stockage. La liste des testeurs est indépendante de votre compte : écrivez-nous si vous voulez aussi la quitter.',
+      'Les journaux et les sauvegardes de nos prestataires peuvent subsister pendant une durée limitée. La confirmation de votre âge reste sur l’appareil jusqu’à ce que vous vidiez son stockage. La liste des tests est indépendante de votre compte : écrivez-nous si vous voulez aussi la quitter.',
     privacyLink: 'Lire la politique de confidentialité',
     deletedBody:
       'La suppression efface votre compte, votre profil, vos séances, vos records, vos mensurations, vos notes, vos programmes, vos séances types, vos exercices personnalisés, vos lieux d’entraînement et vos rapports d’erreur. Elle est irréversible.',

@@ -18,6 +18,6 @@ export const restNotifications = {
   nextSetIn: 'Prochaine série dans {time}',
   drillReadyIn: '{drill} dans {time}',
   finishedTitle: 'Le repos est terminé',
-  finishedBody: 'Prêt pour la prochaine série.',
-  finishedBodyWithDrill: 'Prêt pour la prochaine série : {drill}',
+  finishedBody: 'Place à la prochaine série.',
+  finishedBodyWithDrill: 'Place à la prochaine série : {drill}',
 } as const satisfies Translation<typeof english>

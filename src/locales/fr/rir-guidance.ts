@@ -36,15 +36,15 @@ export const rirGuidance = {
   neck: 'Évaluez de petites répétitions contrôlées, à la même amplitude. La douleur n’est pas un repère pour atteindre l’objectif d’effort.',
   core: 'Évaluez les répétitions suivantes en contrôlant le dos et le bassin. Un balancement en plus ou une autre amplitude rend l’estimation moins comparable.',
   explosive:
-    'Évaluez les répétitions suivantes avec la même explosivité et le même contrôle. Quand la technique change nettement, le RIR est difficile à estimer ; en cas de doute, choisissez « Pas sûr ».',
+    'Évaluez les répétitions suivantes avec la même explosivité et le même contrôle. Quand la technique change nettement, le RIR est difficile à estimer ; en cas de doute, choisissez « Je ne sais pas ».',
   complex:
-    'L’équilibre et la coordination peuvent vous limiter avant les muscles. Évaluez des répétitions complètes et contrôlées ; si vous ne pouvez pas estimer la suite, choisissez « Pas sûr ».',
+    'L’équilibre et la coordination peuvent vous limiter avant les muscles. Évaluez des répétitions complètes et contrôlées ; si vous ne pouvez pas estimer la suite, choisissez « Je ne sais pas ».',
   profiles: {
     squat: {
       0: 'La dernière montée peut être très lente. Vos jambes ne peuvent plus vous remonter de la même profondeur avec le même contrôle du dos ; un squat moins profond serait un autre mouvement.',
       1: 'La montée peut être très lente et demander un gros effort dans la partie la plus difficile. Veillez à ne pas lever les hanches d’abord et à garder le contrôle des genoux et du dos.',
       2: 'Vos jambes doivent pousser fort et la montée peut ralentir nettement. Vous gardez la même profondeur sans finir le mouvement avec le dos.',
-      3: 'Vous sentez une nette pression dans les cuisses et les fessiers. Remonter demande plus d’effort, mais se fait sans arrêt depuis la même profondeur. Être essoufflé ne veut pas dire que vos jambes sont près de leur limite.',
+      3: 'Vous sentez une nette pression dans les cuisses et les fessiers. Remonter demande plus d’effort, mais se fait sans arrêt depuis la même profondeur. Un souffle court ne veut pas dire que vos jambes sont près de leur limite.',
       4: 'Vous sentez la résistance dans les cuisses et les fessiers, mais vous remontez avec fluidité, sans lutter. Vous gardez la même profondeur sans longue pause entre les répétitions.',
     },
     hinge: {

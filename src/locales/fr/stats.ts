@@ -37,6 +37,6 @@ export const stats = {
   liftedVolumeTitle: 'Volume soulevé',
   recordsTitle: 'Records personnels',
   recordsHeaderSubtitle: 'Vos meilleures charges',
-  recordsBody: 'Meilleures charges, records récents et exercices où vous êtes le plus fort.',
+  recordsBody: 'Meilleures charges, records récents et exercices où vous avez le plus de force.',
   progressPeriodRequired: 'Pour comparer les progrès, choisissez une période de 30 jours à 3 ans.',
 } as const satisfies Translation<typeof english>

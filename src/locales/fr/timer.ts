@@ -6,5 +6,5 @@ export const timer = {
   warmupLabel: 'Échauffement',
   restStatus: 'Repos',
   restCompleteStatus: 'Repos terminé',
-  readyStatus: 'Prêt',
+  readyStatus: 'Tout est prêt',
 } as const satisfies Translation<typeof english>

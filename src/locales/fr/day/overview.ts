@@ -33,7 +33,7 @@ export const dayOverview = {
   invalidDataError: 'Impossible de charger une ou plusieurs séances, car les données enregistrées ne sont pas valides.',
   loadError: 'Impossible de charger la séance. Réessayez plus tard.',
   listLoadError: 'Impossible de mettre à jour les données d’entraînement.',
-  deleteConfirmTitle: 'Êtes-vous sûr ?',
+  deleteConfirmTitle: 'Voulez-vous continuer ?',
   deleteConfirmDescription: 'La séance et toutes ses séries enregistrées seront supprimées.',
   deleteFailed: 'Impossible de supprimer la séance.',
   deferDraftWorkout: 'Continuer plus tard',
@@ -55,7 +55,7 @@ export const dayOverview = {
   keepExercises: 'Garder les exercices',
   deleteSelectedExercise: 'Supprimer l’exercice',
   removeSelectedExercise: 'Retirer l’exercice',
-  deleteExerciseConfirmTitle: 'Êtes-vous sûr ?',
+  deleteExerciseConfirmTitle: 'Voulez-vous continuer ?',
   removeSelectedExerciseWithSetsConfirm: 'L’exercice et toutes ses séries enregistrées seront supprimés de la séance.',
   finishHistoricalEntry: 'Terminé',
   sessionTonnesUnit: 'tonnes',
@@ -93,7 +93,7 @@ export const dayOverview = {
     },
     idle_nothing_urgent: {
       title: 'Rien ne presse',
-      body: 'Je ne vois rien à changer pour l’instant. Passez à la série suivante quand vous êtes prêt.',
+      body: 'Je ne vois rien à changer pour l’instant. Passez à la série suivante quand vous le sentez.',
     },
     idle_looks_fine: {
       title: 'Tout va bien',
@@ -109,7 +109,7 @@ export const dayOverview = {
     },
     idle_good_shape: {
       title: 'C’est bien parti',
-      body: 'Je ne vois aucune raison d’ajuster la séance. Restez concentré sur la technique.',
+      body: 'Je ne vois aucune raison d’ajuster la séance. Concentrez-vous sur la technique.',
     },
     idle_keep_going: {
       title: 'Continuez',

@@ -125,7 +125,7 @@ export const daySummary = {
         body: 'Vous avez atteint la quantité de travail recommandée pour plusieurs groupes musculaires.',
       },
       program_detour: {
-        title: 'Vous êtes sorti du plan',
+        title: 'Une séance hors plan',
         body: 'Vous avez fait une séance libre au lieu de la séance prévue par le programme.',
       },
       program_partial: {

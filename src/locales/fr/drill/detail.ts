@@ -94,7 +94,7 @@ export const drillDetail = {
   suggestionReasonEquipmentAvailable: 'Disponible pour vous',
   suggestionReasonEquipmentUnavailable: 'Absent de l’équipement choisi',
   suggestionReasonRecovery: 'Récupération',
-  suggestionReasonRecoveryReady: "Prêt à s'entraîner",
+  suggestionReasonRecoveryReady: 'Muscles prêts pour la séance',
   suggestionReasonRecoveryCaution: 'La suggestion tient compte d’un problème musculaire',
   suggestionReasonRecoveryLimited: 'Certains des muscles auraient besoin de plus de récupération',
   suggestionFavoriteLabel: 'Exercice préféré',

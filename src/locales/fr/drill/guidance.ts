@@ -52,7 +52,7 @@ export const drillGuidance = {
       3: 'Série terminée !',
       4: 'Vous gardez l’élan !',
       5: 'On continue !',
-      6: 'Bravo d’être allé au bout !',
+      6: 'Bravo, jusqu’au bout !',
       7: 'L’effort compte !',
       8: 'Série notée !',
       9: 'Bravo d’avoir tout noté !',

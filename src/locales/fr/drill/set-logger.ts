@@ -51,7 +51,7 @@ export const drillSetLogger = {
   rirConsistencyEasySuffix:
     ', mais vous avez choisi RIR {rir}. Si c’est bien cela, vous aviez plus de force aujourd’hui.',
   rirConsistencyRangeToWarmupEstimate: 'RIR {min}–{max} ou échauffement',
-  stopReasonSkipRir: 'Pas sûr',
+  stopReasonSkipRir: 'Je ne sais pas',
   skipRirAction: 'Ignorer le RIR',
   rirSkipExplanationTitle: 'Trois bonnes raisons d’enregistrer le RIR',
   rirSkipExplanationEffortTitle: 'Donnez à Tovrik une image complète',

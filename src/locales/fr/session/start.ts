@@ -88,7 +88,7 @@ export const sessionStart = {
     celebrationDetail: 'Tovrik peut désormais vous faire des suggestions plus personnelles.',
     experienceLevelReview: {
       badge: 'Niveau d’entraînement',
-      title: 'Êtes-vous prêt pour le niveau d’entraînement suivant ?',
+      title: 'Envie de passer au niveau d’entraînement suivant ?',
       body: 'Vous avez enregistré {count} séances de musculation en {period}. Voulez-vous passer du niveau « {current} » au niveau « {suggested} » ?',
       sixMonths: 'six mois',
       twoYears: 'deux ans',
@@ -186,7 +186,7 @@ export const sessionStart = {
   liftedVolumeHelpVolumeBody:
     'La charge multipliée par les répétitions des séries enregistrées – une mesure du travail, pas des progrès.',
   homeTodayWorkoutEyebrow: 'Séance du jour',
-  noSessionsYet: 'Prêt pour votre première séance ?',
+  noSessionsYet: 'Envie d’une première séance ?',
   noSessionsBody: 'Vos séances apparaîtront ici au fil de vos entraînements.',
   weekHeader: 'Semaine {week} - {year}',
   noSessionsRegisteredForWeeks:
