@@ -11,9 +11,9 @@ export const authActions = {
     'Isso exclui para sempre sua conta, seu histórico de treinos, seus dados corporais, programas e exercícios personalizados. Não é possível desfazer.',
   deleteAccountTypeConfirmation: 'Digite “{phrase}” para confirmar.',
   deleteAccountRecentLogin: 'Faça login de novo antes de excluir sua conta.',
-  deleteAccountError: 'Não foi possível excluir sua conta. Você continua conectado. Tente novamente.',
+  deleteAccountError: 'Não foi possível excluir sua conta. Seu login continua ativo. Tente novamente.',
   clearError:
-    'Não foi possível redefinir seu perfil. Nada foi excluído neste dispositivo, e você continua conectado. Tente novamente.',
+    'Não foi possível redefinir seu perfil. Nada foi excluído neste dispositivo, e seu login continua ativo. Tente novamente.',
   clearPendingError:
     'O perfil não pode ser redefinido até que {count} alteração local seja sincronizada. Conecte-se à Internet e tente novamente. | O perfil não pode ser redefinido até que {count} alterações locais sejam sincronizadas. Conecte-se à Internet e tente novamente.',
   clearConfirm:

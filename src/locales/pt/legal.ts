@@ -27,7 +27,7 @@ export const legal = {
     dataContent:
       'Conteúdo que você cria: anotações, exercícios personalizados, programas, treinos salvos e locais de treino com seus equipamentos.',
     dataDiagnostics:
-      'Diagnóstico técnico: relatórios de erro ligados à sua conta, com o erro, o horário, a tela em que você estava, a versão do app, o tipo de dispositivo e de navegador e se você estava conectado à Internet. Nosso servidor também vê seu endereço IP quando você se conecta.',
+      'Diagnóstico técnico: relatórios de erro ligados à sua conta, com o erro, o horário, a tela em que você estava, a versão do app, o tipo de dispositivo e de navegador e se havia conexão com a Internet. Nosso servidor também vê seu endereço IP quando você se conecta.',
     purposesTitle: 'Por que usamos as informações',
     purposeService: 'Para manter sua conta e seu diário de treino e enviar e-mails sobre testes, se você tiver pedido.',
     purposeGuidance:

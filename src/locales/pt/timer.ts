@@ -6,5 +6,5 @@ export const timer = {
   warmupLabel: 'Aquecimento',
   restStatus: 'Descanso',
   restCompleteStatus: 'Fim do descanso',
-  readyStatus: 'Pronto',
+  readyStatus: 'Tudo pronto',
 } as const satisfies Translation<typeof english>

@@ -93,7 +93,7 @@ export const drillDetail = {
   suggestionReasonEquipmentAvailable: 'Disponível para você',
   suggestionReasonEquipmentUnavailable: 'Ausente no equipamento selecionado',
   suggestionReasonRecovery: 'Recuperação',
-  suggestionReasonRecoveryReady: 'Pronto para treinar',
+  suggestionReasonRecoveryReady: 'Músculos prontos para treinar',
   suggestionReasonRecoveryCaution: 'A sugestão leva em conta um problema muscular',
   suggestionReasonRecoveryLimited: 'Alguns dos músculos precisariam de mais recuperação',
   suggestionFavoriteLabel: 'Exercício favorito',
