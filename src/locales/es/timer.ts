@@ -6,5 +6,5 @@ export const timer = {
   warmupLabel: 'Calentamiento',
   restStatus: 'Descanso',
   restCompleteStatus: 'Fin del descanso',
-  readyStatus: 'Listo',
+  readyStatus: 'Todo listo',
 } as const satisfies Translation<typeof english>
