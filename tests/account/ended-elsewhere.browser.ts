@@ -9,12 +9,20 @@ import {
   password,
 } from '../support/accounts'
 import { button, openEmailForm } from '../support/lifter'
-import { smallPhone } from '../support/phone'
+import { goOffline, goOnline, smallPhone } from '../support/phone'
 import { logSet, openExercise, openWorkout, setsOnBackend, workoutPath } from '../support/workout'
 
 async function startBench(page: Page): Promise<void> {
   await openExercise(page, bench)
   await button(page, 'Start exercise without warm-up').click()
+}
+
+/** Without a connection, so that the phone doesn't hear of the change before the set is logged. */
+async function logSetWhile(page: Page, changeElsewhere: () => Promise<unknown>): Promise<void> {
+  await goOffline(page)
+  await changeElsewhere()
+  await logSet(page, { repetitions: 8, rir: 2 })
+  await goOnline(page)
 }
 
 /** From the age gate on. */
@@ -30,8 +38,7 @@ async function signIn(page: Page, email: string): Promise<void> {
 test('a new password chosen elsewhere ends the sign-in in mid-workout, which goes on after the next one', async () => {
   const { page, account } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 }, device: smallPhone })
   await startBench(page)
-  await choosePasswordElsewhere(account)
-  await logSet(page, { repetitions: 8, rir: 2 })
+  await logSetWhile(page, () => choosePasswordElsewhere(account))
   await page.getByRole('status').getByText('Your sign-in has ended.').waitFor()
 
   await signIn(page, account.email)
@@ -46,8 +53,7 @@ test('who deletes the account elsewhere is told so, and comes in with another on
   const { page, account } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 } })
   const other = await createAccountWithPassword()
   await startBench(page)
-  await deleteAccountElsewhere(account)
-  await logSet(page, { repetitions: 8, rir: 2 })
+  await logSetWhile(page, () => deleteAccountElsewhere(account))
   const greeting = page.getByRole('status').getByText('This account has been deleted.')
   await greeting.waitFor()
 
