@@ -1,9 +1,10 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
+import type { App } from 'vue'
 import { addWorkout } from '../home/history.fixture'
 import { backendData } from '../support/accounts'
 import { button, openAsLifter, tapDigits, waitForTrainingHome } from '../support/lifter'
-import { drag, goOffline, goOnline, smallPhone } from '../support/phone'
+import { drag, goOffline, goOnline, smallPhone, untilAppIsStored } from '../support/phone'
 
 const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name })
 const status = (page: Page, text: string | RegExp) => page.getByRole('status').filter({ hasText: text, visible: true })
@@ -123,4 +124,41 @@ test('a change made in flight mode outlives a restart and a new worker, and a pu
   await status(page, /up to date|Data synced/).waitFor()
   const { bodyMetrics } = await backendData(account)
   expect(bodyMetrics?.entries?.filter(({ value }) => typeof value === 'object' && value.value === 83)).toHaveLength(1)
+})
+
+/** Resolves once the page holds the code of the screens that it fetches ahead. The summary's comes last. */
+async function untilScreensAreFetched(page: Page): Promise<void> {
+  const isLastFetched = () => {
+    const app = document.querySelector<Element & { __vue_app__?: App }>('#app')?.__vue_app__
+    const routes = app?.config.globalProperties.$router.getRoutes() ?? []
+    return routes.some(({ name, components }) => name === 'training-summary' && typeof components?.default === 'object')
+  }
+  await expect.poll(() => page.evaluate(isLastFetched), { interval: 250 }).toBe(true)
+}
+
+/** As a new release's worker does when it takes over: the page that is still open asks for files of the former one. */
+async function dropStoredCode(page: Page): Promise<void> {
+  await page.evaluate(async () => {
+    for (const name of await caches.keys()) {
+      const cache = await caches.open(name)
+      const files = await cache.keys()
+      await Promise.all(files.filter(({ url }) => url.includes('/assets/')).map((file) => cache.delete(file)))
+    }
+  })
+}
+
+test('a page that was open during an update of the app can still start a workout in flight mode', async () => {
+  const { page } = await openAsLifter({ device: smallPhone })
+  await untilAppIsStored(page)
+  await page.reload()
+  await untilScreensAreFetched(page)
+  await dropStoredCode(page)
+  await goOffline(page)
+
+  await button(page, 'Start new workout').click()
+  for (const choice of ['My gym', "Today's workout"])
+    await page.getByRole('dialog').getByRole('button', { name: choice }).click()
+  await button(page, 'Start workout').click()
+  await page.waitForURL('**/training/day/*')
+  await page.getByRole('heading', { name: "Today's workout" }).first().waitFor()
 })

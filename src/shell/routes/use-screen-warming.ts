@@ -7,6 +7,7 @@ import { namedRoute } from './route-names'
 /** The log's code is small, and so comes first. */
 const likelyScreens = [
   namedRoute('training-all'),
+  namedRoute('training-new'),
   namedRoute('training-day', { dayId: 'any' }),
   namedRoute('training-drill-select'),
   namedRoute('training-stats'),
@@ -16,7 +17,10 @@ const likelyScreens = [
 /** A browser remembers an import that failed, so nothing is fetched ahead that would need the network. */
 const isAppOnDevice = () => isNativeRuntime() || Boolean(navigator.serviceWorker?.controller)
 
-/** Loads the code of the screens of a workout, one in each idle spell, so that none is waited for at its first use. */
+/**
+ * Loads the code of the screens of a workout, one in each idle spell, so that none is waited for at its first use. And a new
+ * release takes the stored code away from a page that is open, which may then be offline.
+ */
 export function useScreenWarming(isShown: () => boolean): void {
   const router = useRouter()
   const waiting = [...likelyScreens]
