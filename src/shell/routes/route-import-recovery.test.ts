@@ -19,10 +19,18 @@ test.each([
   expect(sanitizeRoutePath(address)).toBe(path)
 })
 
-test('a lost piece reloads the page once for its path, and no other error does', () => {
+test.each([
+  ['Chromium', lostPiece.message],
+  ['Firefox', 'error loading dynamically imported module: https://diary.example/assets/records.js'],
+  ['Safari', 'Importing a module script failed.'],
+  ['Safari, when the host answers with the page,', "'text/html' is not a valid JavaScript MIME type."],
+])('in %s, a lost piece reloads the page once for its path', (_, message) => {
+  expect(armRouteImportReload(new TypeError(message), '/training/records')).toBe(true)
+  expect(armRouteImportReload(new TypeError(message), '/training/records')).toBe(false)
+})
+
+test('no other error reloads the page', () => {
   expect(armRouteImportReload(new Error('A guard broke'), '/training/records')).toBe(false)
-  expect(armRouteImportReload(lostPiece, '/training/records')).toBe(true)
-  expect(armRouteImportReload(lostPiece, '/training/records')).toBe(false)
 })
 
 test('offline it never reloads', () => {

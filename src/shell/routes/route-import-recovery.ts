@@ -5,8 +5,9 @@ import { isNativeRuntime } from '@/services/native/platform'
 
 const markerKey = 'tovrik.pending-route-import-recovery.v1'
 const sensitiveQueryKeyPattern = /token|credential|authorization|password|secret|api[_-]?key|^code$|^current$/i
+/** In the words of each browser. Some hosts answer a missing file with the app's page, of which Safari names the type. */
 const chunkLoadErrorPattern =
-  /failed to fetch dynamically imported module|importing a module script failed|unable to preload css|loading chunk.*failed/is
+  /(failed to fetch|error loading) dynamically imported module|importing a module script failed|is not a valid javascript mime type|unable to preload css|loading chunk.*failed/is
 
 function isChunkLoadError(error: unknown): boolean {
   return chunkLoadErrorPattern.test(error instanceof Error ? error.message : String(error))
