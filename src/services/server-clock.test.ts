@@ -22,3 +22,14 @@ test.each([
   const expected = Date.now() + expectedHours * millisecondsPerHour
   expect([first.serverNowMs(), second.serverNowMs()]).toEqual([expected, expected])
 })
+
+test('a tab that has heard of it long ago goes by what another tab has heard since', async () => {
+  vi.useFakeTimers({ now: Date.parse('2026-03-02T21:00:00.000Z') })
+  onTestFinished(() => void vi.useRealTimers())
+  const first = await openTab()
+  const second = await openTab()
+  first.noteServerTime('2026-03-02T12:00:00.000Z')
+  vi.setSystemTime('2026-03-04T21:00:00.000Z')
+  second.noteServerTime('2026-03-04T12:00:00.000Z')
+  expect(new Date(first.serverNowMs()).toJSON()).toBe('2026-03-04T12:00:00.000Z')
+})

@@ -31,7 +31,9 @@ function storedLead(): ClockLead | null {
 /** The time for what depends on other devices' clocks too. */
 export function serverNowMs(): number {
   const nowMs = Date.now()
-  const lead = heard ?? storedLead()
-  const ageMs = lead ? nowMs - lead.notedAtMs : -1
-  return lead && ageMs >= 0 && ageMs < longestTrustMs ? nowMs - lead.aheadMs : nowMs
+  const isTrusted = (lead: ClockLead | null) =>
+    lead !== null && nowMs >= lead.notedAtMs && nowMs - lead.notedAtMs < longestTrustMs
+  // The stored one first: another tab may have heard of a change of the clock since.
+  const lead = [storedLead(), heard].find(isTrusted)
+  return nowMs - (lead?.aheadMs ?? 0)
 }
