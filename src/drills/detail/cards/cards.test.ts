@@ -1,7 +1,15 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { buildTestDrill, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import { type EquipmentLoadSetup, emptyEquipmentLoadSettings } from '@/domain/equipment/load-settings'
-import { gymLifter } from '@/planning/suggestion/daily-suggestion.fixture'
+import {
+  gymCatalog,
+  gymLifter,
+  lifts,
+  sealedSnapshot,
+  suggestionNow,
+  trainedDay,
+} from '@/planning/suggestion/daily-suggestion.fixture'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildRegistrationRows, type DrillRegistration } from './registration-rows'
 import { daysSincePreviousSession, useDrillCapacity } from './use-drill-capacity'
@@ -60,4 +68,17 @@ test('the assistance of a single is one that a machine in pounds has', () => {
   const drill = buildTestDrill({ calisthenics: true, loadModifier: 'assisted', percentOwnWeight: 100 })
   // 10 lbs off the body, to a tenth of a kilogram.
   expect(useDrillCapacity(() => drill).loadTextOf({ repetitions: 1, suggestedWeight: 75.5 })).toBe('BW −10 lbs')
+})
+
+test('what the lifter can lift follows a workout before the backend has heard of it', () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.parse(suggestionNow) })
+  onTestFinished(() => void vi.useRealTimers())
+  Object.assign(useCatalogStore(), gymCatalog)
+  const log = useTrainingLogStore()
+  Object.assign(log, { userProfile: gymLifter, homeRecommendationEvidence: sealedSnapshot() })
+  const { isUntrained, summary } = useDrillCapacity(() => lifts.bench)
+  expect([isUntrained.value, summary.value]).toEqual([true, null])
+  log.days = [trainedDay(1)]
+  expect(isUntrained.value).toBe(false)
+  expect(summary.value?.capacityOneRm).toBeGreaterThan(0)
 })

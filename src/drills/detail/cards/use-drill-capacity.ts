@@ -2,7 +2,6 @@ import { computed } from 'vue'
 import { daysBetween } from '@/domain/basics/calendar-dates'
 import { latestText } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { RepLoadSuggestion } from '@/domain/prescription/prescription-types'
 import { isDrillEvidenceCurrent } from '@/domain/sets/evidence-fingerprint'
 import { bodyweightLoadLabel } from '@/domain/units/bodyweight-load-labels'
@@ -12,7 +11,7 @@ import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
 import { buildDrillHistorySummary } from '@/planning/suggestion/evidence/drill-history'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
-import { readValidSnapshot } from '@/training-log/recommendation/suggestion-inputs'
+import { useLocalRecommendationStore } from '@/training-log/recommendation/local-recommendation-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useDrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
 
@@ -26,38 +25,39 @@ export function daysSincePreviousSession(
   return latest === null ? null : daysBetween(latest, referenceDate)
 }
 
-/** What the backend's evidence says that the lifter can lift now. Evidence from before the drill changed is none. */
+/**
+ * What the lifter can lift now, by the evidence that suggestions go by: with the device's own days in it, sent or not.
+ * Evidence from before the drill changed is none.
+ */
 export function useDrillCapacity(drill: () => DrillRecord) {
+  const recommendation = useLocalRecommendationStore()
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
   const weights = useDrillWeightTexts(drill)
   const ownWeightKg = computed(() => loadValueToKg(log.userProfile?.ownWeight))
 
-  const entryOf = (snapshot: RecommendationSnapshot | null) =>
-    snapshot?.evidence.drillEvidence.find(({ drillId }) => drillId === drill().id)
+  const snapshot = computed(() => recommendation.evidenceForDate())
+  const entry = computed(() => snapshot.value?.findDrillEvidence(drill().id))
 
-  const isUntrained = computed(() => {
-    const snapshot = readValidSnapshot()
-    return snapshot !== null && !entryOf(snapshot) && log.getExercisesByDrillId(drill().id).length === 0
-  })
+  const isUntrained = computed(
+    () => snapshot.value !== null && !entry.value && log.getExercisesByDrillId(drill().id).length === 0,
+  )
 
   const evidence = computed(() => {
-    const snapshot = readValidSnapshot()
-    const entry = entryOf(snapshot)
-    if (!snapshot || !entry || !isDrillEvidenceCurrent(entry, drill())) return null
-    return { ...entry, referenceDate: snapshot.manifest.referenceDate }
+    if (!snapshot.value || !entry.value || !isDrillEvidenceCurrent(entry.value, drill())) return null
+    return { ...entry.value, referenceDate: snapshot.value.manifest.referenceDate }
   })
 
   const summary = computed(() => {
-    const entry = evidence.value
-    if (!entry) return null
+    const known = evidence.value
+    if (!known) return null
     return buildDrillHistorySummary({
       drill: drill(),
-      evidenceDays: entry.starterEvidenceDays,
-      totalHistoryDayCount: entry.totalHistoryDayCount,
-      latestSessionDate: entry.latestSessionDate,
-      latestCapacityObservationDate: entry.latestCapacityObservationDate,
-      referenceDate: entry.referenceDate,
+      evidenceDays: known.starterEvidenceDays,
+      totalHistoryDayCount: known.totalHistoryDayCount,
+      latestSessionDate: known.latestSessionDate,
+      latestCapacityObservationDate: known.latestCapacityObservationDate,
+      referenceDate: known.referenceDate,
       ownWeightKg: ownWeightKg.value,
       equipmentLoadSettings: log.equipmentLoadSettings,
       equipmentCatalog: catalog.equipmentCatalog,
