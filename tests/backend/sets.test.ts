@@ -87,6 +87,17 @@ test.each<[string, Partial<AddExerciseRequest>[], boolean[]]>([
   expect((await readDay(2)).exercises.map((set) => set.personalRecord)).toEqual(flags)
 })
 
+test('a lifter who has gained weight sets no record by fewer pull-ups', async () => {
+  const { credential, train, readDay } = await startLifter()
+  const pullUps = { drillId: 9_001_003_101, load: kg(80), repetitions: 9 }
+  await train(1, pullUps)
+  const heavier = { ...pullUps, load: kg(82) }
+  await train(2, { ...heavier, repetitions: 4 }, { ...heavier, repetitions: 5, addonLoad: kg(10) })
+  expect((await readDay(2)).exercises.map((set) => set.personalRecord)).toEqual([false, true])
+  const { drill_records } = await ApiClient.fetchAll(credential, { includeDrillRecords: 'true' })
+  expect(drill_records?.[pullUps.drillId]?.map(({ reps }) => reps)).toEqual([9, 5])
+})
+
 test("only an edit raises a set's revision, and an edit of an older one conflicts", async () => {
   const { credential, train, readDay } = await startLifter()
   await train(1, {}, {}, { note: 'Slow' })

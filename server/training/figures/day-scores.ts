@@ -57,7 +57,11 @@ function muscleScoresOf(day: TrainingDay, context: ScoringContext, earlier: Earl
 }
 
 /** The ids of the sets that no lift before them matches, on this day or an earlier one. */
-function recordSetIds(sets: readonly LoggedSet[], earlier: EarlierTraining): Set<string> {
+function recordSetIds(
+  sets: readonly LoggedSet[],
+  { drillsById }: ScoringContext,
+  earlier: EarlierTraining,
+): Set<string> {
   const ids = new Set<string>()
   const inOrderOfLifting = sets.toSorted((first, second) =>
     compareText(first.registered ?? '', second.registered ?? ''),
@@ -66,10 +70,9 @@ function recordSetIds(sets: readonly LoggedSet[], earlier: EarlierTraining): Set
     const { lifts, dayCount: priorHistoryDayCount } = earlier.liftsOf(drillId)
     const existingRecords = [...lifts]
     for (const set of drillSets) {
-      const lift = toRecordLift(set)
+      const lift = toRecordLift(set, drillsById.get(drillId))
       if (!lift) continue
-      if (beatsPersonalRecords({ priorHistoryDayCount, reps: lift.reps, totalWeight: lift.weight, existingRecords }))
-        ids.add(set.id)
+      if (beatsPersonalRecords(lift, { priorHistoryDayCount, existingRecords })) ids.add(set.id)
       existingRecords.push(lift)
     }
   }
@@ -78,7 +81,7 @@ function recordSetIds(sets: readonly LoggedSet[], earlier: EarlierTraining): Set
 
 /** The day with its muscle scores, and with new set records that have their scores and record flags. */
 export function withScores(day: FiguredDay, context: ScoringContext, earlier: EarlierTraining): FiguredDay {
-  const recordIds = recordSetIds(day.exercises, earlier)
+  const recordIds = recordSetIds(day.exercises, context, earlier)
   const exercises = day.exercises.map((set) => {
     const { hss, performedOneRm } = scoreSetHss({ ...set, totalWeightKg: totalLoadKg(set) })
     return { ...set, hss, performedOneRm, personalRecord: recordIds.has(set.id) }

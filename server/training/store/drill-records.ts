@@ -1,8 +1,11 @@
 import type { DrillRecordsMap, RecordRow } from '@/domain/drill-insights/record-runtime'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
-import { beatsPersonalRecords, type RecordLift } from '@/domain/sets/personal-records'
+import { listUnmatchedLifts, type RecordLift, toRecordLift } from '@/domain/sets/personal-records'
+import { resolveLoadMode } from '@/domain/units/load-modes'
+import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
 import type { Change, UserScope } from '../../calls/user-scope'
 import { dateOfPosition } from './day-position'
+import { readSetsOfDrill } from './set-store'
 
 export interface EarlierLifts {
   /** The heaviest lift of each repetition count. */
@@ -27,9 +30,15 @@ export function readLiftsBefore({ db, userId }: UserScope, drillId: number, posi
   return { lifts, dayCount: days?.count ?? 0 }
 }
 
+interface DatedLift extends RecordLift {
+  dayId: string
+  position: string
+}
+
 /** The lifts that no other matches in both repetitions and weight, each on the day it was first made. */
-function readFrontier({ db, userId }: UserScope, drillId: number) {
-  const heaviest = db.all<RecordLift & { dayId: string; position: string }>(
+function readFrontier(scope: UserScope, drillId: number): DatedLift[] {
+  const { db, userId } = scope
+  const heaviest = db.all<DatedLift>(
     `select reps, weight, day_id as dayId, min(position) as position
      from (select lift_reps as reps, max(lift_kg) as weight from sets
            where user_id = ?1 and drill_id = ?2 and lift_kg is not null group by lift_reps)
@@ -38,14 +47,14 @@ function readFrontier({ db, userId }: UserScope, drillId: number) {
     userId,
     drillId,
   )
-  return heaviest.filter(({ reps, weight }, index) =>
-    beatsPersonalRecords({
-      priorHistoryDayCount: 1,
-      reps,
-      totalWeight: weight,
-      existingRecords: heaviest.slice(0, index),
-    }),
-  )
+  const drill = readUserCatalogue(scope).drillsById.get(drillId)
+  if (resolveLoadMode(drill) !== 'bodyweight') return listUnmatchedLifts(heaviest)
+  // The row tells the whole load only. What of it hung on the body is in the set.
+  const withBody = (lift: DatedLift) => {
+    const liftsOfDay = readSetsOfDrill(scope, lift.dayId, drillId).map((set) => toRecordLift(set, drill))
+    return { ...lift, ...liftsOfDay.find((made) => made?.reps === lift.reps && made.weight === lift.weight) }
+  }
+  return listUnmatchedLifts(heaviest.map(withBody))
 }
 
 /** After the drill's sets and days are written. */

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import type { EntryMode } from '../training-days/lifecycle/day-lifecycle'
 import type { DayRevisionIndex } from '../training-days/stale-days'
+import type { LoadModeDrill } from '../units/load-modes'
 import type { LoggedSet } from './logged-set'
 import { kgLoad, loggedSetFixture } from './logged-set.fixture'
 import { isPossiblePersonalRecord } from './personal-records'
@@ -11,7 +12,10 @@ interface Situation {
   entryMode?: EntryMode
   index?: DayRevisionIndex | null
   deleted?: string[]
+  drill?: LoadModeDrill
 }
+
+const pullUp = { unitId: 1, calisthenics: true }
 
 test.each<[string, Situation, boolean]>([
   ['a tenth of a kilogram more', {}, true],
@@ -22,6 +26,8 @@ test.each<[string, Situation, boolean]>([
   ['only a failed set before', { earlier: { optimisticSyncStatus: 'failed' } }, false],
   ['the only earlier day is being deleted', { deleted: ['earlier'] }, false],
   ['a warm-up', { set: { rir: 10 } }, false],
+  ['by a lifter who has gained weight', { drill: pullUp }, false],
+  ['with more weight on the body', { drill: pullUp, set: { load: kgLoad(80), addonLoad: kgLoad(20) } }, true],
   ['judged already', { set: { personalRecord: false } }, false],
   ['a past workout', { entryMode: 'historical' }, false],
   ['no index', { index: null }, false],
@@ -36,5 +42,6 @@ test.each<[string, Situation, boolean]>([
     { dayId: 'day', entryMode, detailLoaded: true, exercises: [lighter, set] },
     { dayId: 'earlier', entryMode, detailLoaded: true, revision: 4, detailRevision: 3, exercises: [earlier] },
   ]
-  expect(isPossiblePersonalRecord(set, days, index, situation.deleted)).toBe(isRecord)
+  const { deleted, drill } = situation
+  expect(isPossiblePersonalRecord(set, days, index, deleted, undefined, drill)).toBe(isRecord)
 })

@@ -1,7 +1,9 @@
 import type { EntryMode } from '../training-days/lifecycle/day-lifecycle'
 import { type DayRevisionIndex, listStaleDayIds, type RevisionedDay } from '../training-days/stale-days'
-import { totalLoadKg } from '../units/load-value'
+import type { LoadModeDrill } from '../units/load-modes'
+import { loadValueToKg, totalLoadKg } from '../units/load-value'
 import { weightReps } from '../units/unit-ids'
+import { loadBesideBody } from './bodyweight-load-text'
 import type { LoggedSet } from './logged-set'
 import { isFailedSet } from './optimistic-sync'
 import { isWarmupSet } from './rir-scale'
@@ -9,6 +11,8 @@ import { isWarmupSet } from './rir-scale'
 export interface RecordLift {
   reps: number
   weight: number
+  /** Nothing was added to the body, or taken off it. */
+  isBodyAlone?: boolean
 }
 
 interface HistoryDay extends RevisionedDay {
@@ -19,23 +23,32 @@ interface HistoryDay extends RevisionedDay {
 
 const toTenths = (kg: number) => Math.round(kg * 10)
 
-/** A lift is a record when no earlier one matches it in both repetitions and weight. A drill's first day sets none. */
-export function beatsPersonalRecords(lift: {
-  priorHistoryDayCount: number
-  reps: number
-  totalWeight: number
-  existingRecords: readonly RecordLift[]
-}): boolean {
-  const { priorHistoryDayCount, reps, totalWeight, existingRecords } = lift
-  if (!(priorHistoryDayCount >= 1 && reps > 0 && totalWeight > 0)) return false
-  const tenths = toTenths(totalWeight)
-  return !existingRecords.some((record) => record.reps >= reps && toTenths(record.weight) >= tenths)
+/**
+ * A lift is a record when no earlier one matches it in both repetitions and weight. A drill's first day sets none.
+ * Whoever has gained weight has not got stronger by that, so repetitions alone count where nothing hung on the body.
+ */
+export function beatsPersonalRecords(
+  { reps, weight, isBodyAlone }: RecordLift,
+  { priorHistoryDayCount, existingRecords }: { priorHistoryDayCount: number; existingRecords: readonly RecordLift[] },
+): boolean {
+  if (!(priorHistoryDayCount >= 1 && reps > 0 && weight > 0)) return false
+  const tenths = toTenths(weight)
+  return !existingRecords.some((record) => record.reps >= reps && (isBodyAlone || toTenths(record.weight) >= tenths))
+}
+
+/** A drill's records, from the heaviest lift of each repetition count, most repetitions first. */
+export function listUnmatchedLifts<Lift extends RecordLift>(heaviestLifts: readonly Lift[]): Lift[] {
+  return heaviestLifts.filter((lift, index) =>
+    beatsPersonalRecords(lift, { priorHistoryDayCount: 1, existingRecords: heaviestLifts.slice(0, index) }),
+  )
 }
 
 /** Null for a set that takes no part in records. */
-export function toRecordLift(set: LoggedSet): RecordLift | null {
+export function toRecordLift(set: LoggedSet, drill?: LoadModeDrill | null): RecordLift | null {
   if (set.unitId !== weightReps || isWarmupSet(set) || isFailedSet(set)) return null
-  const lift = { reps: set.repetitions ?? 0, weight: totalLoadKg(set) }
+  const besideBody = loadBesideBody(set, drill)
+  const isBodyAlone = besideBody !== null && !loadValueToKg(besideBody.load)
+  const lift = { reps: set.repetitions ?? 0, weight: totalLoadKg(set), isBodyAlone }
   return lift.reps > 0 && lift.weight > 0 ? lift : null
 }
 
@@ -62,8 +75,9 @@ export function isPossiblePersonalRecord(
   revisionIndex: DayRevisionIndex | null | undefined,
   deletedDayIds: Iterable<string> = [],
   heldSets: readonly LoggedSet[] = days.flatMap((day) => day.exercises),
+  drill: LoadModeDrill | null = null,
 ): boolean {
-  const lift = toRecordLift(set)
+  const lift = toRecordLift(set, drill)
   if (!lift || !revisionIndex || set.personalRecord !== null || set.optimisticSyncStatus !== 'pending') return false
 
   const deleted = new Set(deletedDayIds)
@@ -73,11 +87,7 @@ export function isPossiblePersonalRecord(
   if (listStaleDayIds(revisionIndex, (dayId) => dayById.get(dayId)).some((dayId) => !deleted.has(dayId))) return false
 
   const countedSets = heldSets.filter(({ dayId }) => !deleted.has(dayId))
-  return beatsPersonalRecords({
-    reps: lift.reps,
-    totalWeight: lift.weight,
-    ...collectHistory(set, countedSets),
-  })
+  return beatsPersonalRecords(lift, collectHistory(set, countedSets))
 }
 
 /** A record on a workout that is registered afterwards is kept, but not celebrated. */

@@ -55,7 +55,9 @@ function showRecordOf(state: TrainingLogState, set: LoggedSet, context: RecordCo
 
 export function announcePossibleRecord(state: TrainingLogState, set: LoggedSet): void {
   const drillSets = getExercisesByDrillId(state, set.drillId)
-  if (isPossiblePersonalRecord(set, state.days, state.offlineDayRevisions, dayIdsWithQueuedDelete(state), drillSets)) {
+  const drill = useCatalogStore().getDrillById(set.drillId)
+  const deletedDayIds = dayIdsWithQueuedDelete(state)
+  if (isPossiblePersonalRecord(set, state.days, state.offlineDayRevisions, deletedDayIds, drillSets, drill)) {
     showRecordOf(state, set, { exerciseId: set.id, status: 'possible' })
   }
 }
