@@ -33,6 +33,7 @@ const rooms: Record<string, readonly string[]> = {
     'training-log',
     'health',
     'activity',
+    'records',
     'programs',
     'recommendation',
     'cache',

@@ -2,10 +2,12 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { effectScope, nextTick } from 'vue'
 import { buildTestDrill, testMuscleGroups } from '@/domain/catalog/catalog.fixture'
 import type { RecordRow } from '@/domain/drill-insights/record-runtime'
+import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { ApiClient } from '@/services/api/api-client'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useRecordsStore } from '@/services/records/records-store'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useFoundRecordRows, useRecordRows } from './use-record-rows'
 import { useRecordsLoading } from './use-records-loading'
 
@@ -50,6 +52,21 @@ test.each([
     totalSets: 12,
     topLifts: [{ oneRm: 60 }, { oneRm: 50 }, { oneRm: 40 }],
   })
+})
+
+test('a set that waits to be sent is in the list of a device that holds every day', () => {
+  const log = useTrainingLogStore()
+  const sets = [
+    daySet({ repetitions: 5 }),
+    daySet({ id: 'lighter', repetitions: 4 }),
+    daySet({ id: 'warm-up', rir: 10 }),
+  ]
+  log.days = [detailedDay({ exercises: sets })]
+  useRecordsStore().loadFromApi({ 1: [lift(60)] })
+  const rows = useRecordRows()
+  expect(rows.value[0]).toMatchObject({ totalSets: 12 })
+  log.offlineDayRevisions = {}
+  expect(rows.value).toMatchObject([{ totalSets: 3, topLifts: [{ dayId: 'day-1', reps: 5, weight: 50 }] }])
 })
 
 /** The page as it stands, with a phone whose network can be cut. */

@@ -8,7 +8,7 @@ import { type RecordBucket, recordBucketOf } from '@/domain/statistics/record-bu
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { useLanguageStore } from '@/services/language/language-store'
-import { useRecordsStore } from '@/services/records/records-store'
+import { useDrillRecords } from '@/training-log/records/use-drill-records'
 
 /** One drill's best lifts. */
 export interface DrillRecordsRow {
@@ -24,12 +24,12 @@ const shownLifts = 3
 
 /** Every drill that has records and a list to stand in, strongest first. */
 export function useRecordRows() {
-  const records = useRecordsStore()
+  const { runtimes } = useDrillRecords()
   const catalog = useCatalogStore()
   const languages = useLanguageStore()
 
   return computed(() => {
-    const rows = Object.values(records.runtimeByDrill).map((runtime): DrillRecordsRow | null => {
+    const rows = runtimes.value.map((runtime): DrillRecordsRow | null => {
       const drill = catalog.getDrillById(runtime.drillId)
       const bucket = drill && recordBucketOf(drill, catalog.muscleGroups)
       if (!bucket || runtime.topOneRm.length === 0) return null

@@ -2,7 +2,7 @@ import { computed } from 'vue'
 import type { DrillHistoryGroup, DrillInsightParams } from '@/domain/drill-insights/drill-insights-types'
 import type { InsightDrill } from '@/domain/drill-insights/local-drill-insights'
 import { normalizeInsightParams } from '@/domain/drill-insights/request-key'
-import { useRecordsStore } from '@/services/records/records-store'
+import { useDrillRecords } from '@/training-log/records/use-drill-records'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useTrainingStatsFilter } from '@/widgets/statistics/use-training-stats-filter'
 import { deriveWeighedInsights, weighedInsightsOfPages } from './weighed-insights'
@@ -10,7 +10,7 @@ import { deriveWeighedInsights, weighedInsightsOfPages } from './weighed-insight
 /** The request that the shared statistics filter names, and the two ways to build its statistics. */
 export function useInsightRequest(perWeight: () => string = () => 'all') {
   const log = useTrainingLogStore()
-  const records = useRecordsStore()
+  const records = useDrillRecords()
   const { filters, filterLabel } = useTrainingStatsFilter()
 
   const weight = computed(perWeight)
