@@ -1,4 +1,4 @@
-import { describe, expect, test, vi } from 'vitest'
+import { describe, expect, onTestFinished, test, vi } from 'vitest'
 import { closedTiming, dayCopy, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { goOffline } from '@/services/api/loopback-backend.fixture'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -64,6 +64,17 @@ describe('a new set', () => {
     expect(await absorbAcknowledgedExerciseMutations(state, 41)).toBe(true)
     expect(setsOf(state)).toMatchObject([{ optimisticSyncStatus: 'synced', personalRecord: true }])
     expect(queueOf(await restartWith())).toEqual([])
+  })
+
+  test('that waited a minute for a connection is a record, but is not celebrated any more', async () => {
+    vi.useFakeTimers({ toFake: ['Date'] })
+    onTestFinished(() => void vi.useRealTimers())
+    await serve({ add_exercise: (body) => confirmedAdd(body, { personalRecord: true }) })
+    const state = await logWithUnsentSet()
+    vi.setSystemTime(Date.now() + 60_000)
+    await flush(state)
+    expect(setsOf(state)).toMatchObject([{ personalRecord: true }])
+    expect(useNotificationStore().notifications).toEqual([])
   })
 
   test.each([

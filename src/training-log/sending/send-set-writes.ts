@@ -193,7 +193,7 @@ async function confirmWrite(state: TrainingLogState, entry: SetWrite, reply: Wri
   // This also shows a promoted follow-up, and marks its set as pending again.
   restoreUnsentChanges(state, dayId, [set?.drillId])
   await stored
-  if (isSameLog()) announceRecordVerdict(state, entry.exerciseId)
+  if (isSameLog()) announceRecordVerdict(state, entry)
 }
 
 function markRefused(state: TrainingLogState, entry: SetWrite, message?: string): void {

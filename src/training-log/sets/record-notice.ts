@@ -17,6 +17,7 @@ import { findSet, getExercisesByDrillId } from '../store/set-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
 
 const noticeDurationMs = 5000
+const newsLifetimeMs = 30_000
 
 type RecordSet = Pick<LoggedSet, 'repetitions' | 'load' | 'addonLoad' | 'assistanceLoad'>
 
@@ -62,14 +63,22 @@ export function announcePossibleRecord(state: TrainingLogState, set: LoggedSet):
   }
 }
 
-/** Tells what the backend made of a set, unless a newer change of it is waiting. */
-export function announceRecordVerdict(state: TrainingLogState, exerciseId: string): void {
+/**
+ * Tells what the backend made of a set, unless a newer change of it is waiting. What waited for a connection is no news any
+ * more: its records would cover the screen all at once, in the middle of whatever the lifter does by then.
+ */
+export function announceRecordVerdict(
+  state: TrainingLogState,
+  { exerciseId, queuedAtMs }: { exerciseId: string; queuedAtMs: number },
+): void {
   const held = findSet(state, exerciseId)
   if (held?.set.optimisticSyncStatus !== 'synced') return
   const { day, set } = held
-  if (set.personalRecord === false) useCelebrationCards().settlePossibleRecord(exerciseId, false)
-  if (shouldCelebrateRecord(day.entryMode, set.personalRecord)) {
+  const isRecord = shouldCelebrateRecord(day.entryMode, set.personalRecord)
+  if (isRecord && Date.now() - queuedAtMs < newsLifetimeMs) {
     showRecordOf(state, set, { exerciseId, status: 'confirmed' })
+  } else if (isRecord || set.personalRecord === false) {
+    useCelebrationCards().settlePossibleRecord(exerciseId, isRecord)
   }
 }
 
