@@ -14,13 +14,14 @@ function isLaterSet(set: LoggedSet, other: LoggedSet): boolean {
 export function pickLatestRecordSet(
   days: readonly Pick<StatsDay, 'date' | 'exercises'>[],
   today: string,
+  isRecord: (set: LoggedSet) => boolean = isPersonalRecord,
 ): LoggedSet | null {
   let latest: { date: string; set: LoggedSet } | null = null
   for (const { date, exercises } of days) {
     if (latest && date < latest.date) break
     if (date > today || !isIsoDate(date)) continue
     for (const set of exercises) {
-      if (isPersonalRecord(set) && (!latest || isLaterSet(set, latest.set))) latest = { date, set }
+      if (isRecord(set) && (!latest || isLaterSet(set, latest.set))) latest = { date, set }
     }
   }
   return latest?.set ?? null

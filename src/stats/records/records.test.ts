@@ -7,6 +7,7 @@ import { ApiClient } from '@/services/api/api-client'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useRecordsStore } from '@/services/records/records-store'
+import { useDrillRecords } from '@/training-log/records/use-drill-records'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useFoundRecordRows, useRecordRows } from './use-record-rows'
 import { useRecordsLoading } from './use-records-loading'
@@ -67,6 +68,19 @@ test('a set that waits to be sent is in the list of a device that holds every da
   expect(rows.value[0]).toMatchObject({ totalSets: 12 })
   log.offlineDayRevisions = {}
   expect(rows.value).toMatchObject([{ totalSets: 3, topLifts: [{ dayId: 'day-1', reps: 5, weight: 50 }] }])
+})
+
+test('a set without a verdict is a record if no earlier day matches it', () => {
+  const log = useTrainingLogStore()
+  const earlier = daySet({ id: 'earlier', dayId: 'day-0', repetitions: 8 })
+  const [record, fewer, firstOfDrill] = [{}, { repetitions: 7 }, { drillId: 2 }].map((fields) => daySet(fields))
+  log.offlineDayRevisions = {}
+  log.days = [
+    detailedDay({ exercises: [record, fewer, firstOfDrill] }),
+    detailedDay({ dayId: 'day-0', date: '2026-03-01', exercises: [earlier] }),
+  ]
+  const { isRecord } = useDrillRecords()
+  expect([record, fewer, firstOfDrill].map((set) => set && isRecord(set))).toEqual([true, false, false])
 })
 
 /** The page as it stands, with a phone whose network can be cut. */

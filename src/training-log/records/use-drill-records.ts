@@ -5,6 +5,7 @@ import { buildRecordRows } from '@/domain/drill-insights/record-rows'
 import type { RecordRuntime } from '@/domain/drill-insights/record-runtime'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { buildExerciseIndexes } from '@/domain/training-days/exercise-indexes'
+import { totalLoadKg } from '@/domain/units/load-value'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { buildDrillRecordRuntime } from '@/services/records/drill-records'
 import { useRecordsStore } from '@/services/records/records-store'
@@ -45,5 +46,14 @@ export function useDrillRecords() {
     }).filter(isPresent)
   })
 
-  return { getRuntime, runtimes }
+  /** By the backend's verdict. A set that still waits for one is a record while the device's own list holds it. */
+  function isRecord({ personalRecord, drillId, dayId, repetitions, ...loads }: LoggedSet): boolean {
+    if (personalRecord !== null) return personalRecord
+    const runtime = getRuntime(drillId)
+    if (!runtime || runtime.historyDayCount < 2) return false
+    const weight = totalLoadKg(loads)
+    return runtime.frontier.some((row) => row.dayId === dayId && row.reps === repetitions && row.weight === weight)
+  }
+
+  return { getRuntime, runtimes, isRecord }
 }
