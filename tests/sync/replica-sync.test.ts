@@ -112,6 +112,21 @@ test('a change that is made while another is on its way is not said to be stuck'
   expect(states).not.toContain('blocked')
 })
 
+test('what nobody answers is said to be stuck, however often a run is asked for meanwhile', async () => {
+  const gym = await startGym()
+  await ApiClient.createProgram(gym.lifter.credential, programPayload)
+  const app = await gym.openSynced()
+  const send = ApiClient.updateProgram
+  vi.spyOn(ApiClient, 'updateProgram').mockImplementation((...call) => {
+    gym.backend.loseNextRequest('/update_program')
+    app.scheduleReplicaSync()
+    return send(...call)
+  })
+  app.stores.programStore.updateProgram({ programId: 'p1', name: 'Winter' })
+  app.scheduleReplicaSync()
+  await expect.poll(() => app.replicaSyncState.value, { timeout: 5000 }).toBe('blocked')
+})
+
 test('a new cache epoch drops the caches, keeps their owner, and fetches everything again', async () => {
   const gym = await startGym()
   await gym.trainElsewhere(1, 5)

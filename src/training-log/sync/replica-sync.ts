@@ -1,7 +1,7 @@
 import { watch } from 'vue'
 import type { ClientDataManifest } from '@/domain/sync/client-data-manifest'
 import { createSharedRequests } from '@/services/account/shared-requests'
-import { isOffline } from '@/services/api/network-status'
+import { isBackendOutOfReach, isOffline } from '@/services/api/network-status'
 import { unrecordedChangeEvent } from '@/services/queues/queue-journal'
 import type { RetryOptions } from '@/services/queues/retry-pass'
 import { unreadableQueueEvent } from '@/services/queues/stored-queue'
@@ -138,8 +138,9 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
       run.requireCurrent()
       const outcome = await runSyncRounds(run)
       if ('committed' in outcome) return await finishCommitted(run, outcome.committed)
-      // What was changed during the run had no turn yet, and is not stuck: the next run is due.
-      if (scheduler.isRunDue()) return resultOf('deferred')
+      // What was changed during the run had no turn yet, and is not stuck: the next run is due. Where nobody answers, a run
+      // lasts so long that the next is always due.
+      if (scheduler.isRunDue() && !isBackendOutOfReach()) return resultOf('deferred')
       return resultOf(status.deferForPendingWrites(outcome.blockedAt))
     } catch (error) {
       // The other tab has read the queues since, and sends what waits in them.
