@@ -6,8 +6,17 @@ import { planLargeCacheWrites } from '@/services/queues/queue-journal.fixture'
 import { readPreferences } from '../../server/account/preferences'
 import { readProfile } from '../../server/account/profile/profile-store'
 import { ownDrillDraft, ownDrillId, ownDrillUpdate } from '../backend/account.fixture'
-import { bench, dumbbellBench, setPayload } from '../backend/training.fixture'
-import { type App, newPhone, pickUp, startGym, stopTimers, syncUntilSettled } from './device.fixture'
+import { at, bench, dumbbellBench, setPayload } from '../backend/training.fixture'
+import {
+  type App,
+  type Gym,
+  newPhone,
+  openWithWorkout,
+  pickUp,
+  startGym,
+  stopTimers,
+  syncUntilSettled,
+} from './device.fixture'
 import { mountRoot, until } from './root.fixture'
 
 const location = (id: string) => normalizeEquipmentProfile({ id, name: id, selectedEquipmentKeys: ['resistance_band'] })
@@ -170,6 +179,25 @@ test('a set logged offline stands behind the earlier ones from another phone, wh
   await syncUntilSettled(app)
   expect(await gym.repetitionsOnServer(1)).toEqual([5, 1, 2, 3, 4, 6])
   expect(shown()).toEqual([5, 1, 2, 3, 4, 6].map((repetitions, index) => [index + 1, repetitions]))
+})
+
+test.each<[string, (gym: Gym) => Promise<unknown>]>([
+  ['on another phone', (gym) => gym.trainElsewhere(1, 1, 2)],
+  [
+    'in another tab, without a network',
+    async (gym) => {
+      const { log } = await gym.openTab()
+      gym.setOnline(false)
+      await log.addExercise(setPayload(1, 2))
+    },
+  ],
+])('the rest begins anew with a set that the lifter logs %s', async (_, logSecondSet) => {
+  const { gym, app } = await openWithWorkout(1)
+  app.log.updateTimerFromDayExercises('d1')
+  await logSecondSet(gym)
+  await app.takeTurn()
+  await app.sync()
+  expect(app.log.lastSetTimestamp).toBe(Date.parse(at(1, 2)))
 })
 
 test('a phone with a fast clock does not end the workout that goes on elsewhere, and asks only once', async () => {

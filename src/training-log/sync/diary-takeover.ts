@@ -56,6 +56,7 @@ export async function takeOverDiary({ stores, cache, captureAccount }: ReplicaSe
     if (record.drillRecords) stores.recordsStore.hydrateFromCache(record.drillRecords)
   })
   if (!areQueuesRead || !isCurrent()) return
+  log.updateTimerFromDayExercises(log.lastSetDayId)
   distrustDaysWithOrphanedSets(stores)
   cache.keeper.noteDataRead()
 }

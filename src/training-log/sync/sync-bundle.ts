@@ -17,6 +17,8 @@ export function applySyncBundle(
   const state = log.sharedState()
   if (bundle.core) applyClientSyncCore(state, bundle.core)
   if (bundle.home) applyClientSyncHome(state, bundle.home, { delta: bundle.homeIsDelta === true, shownWhenAsked })
+  // Another phone may have logged the set that the lifter rests after.
+  log.updateTimerFromDayExercises(log.lastSetDayId)
   if (bundle.programs) stores.programStore.applyClientSync(bundle.programs)
   if (bundle.templates) stores.sessionTemplateStore.applyClientSync(bundle.templates)
 
