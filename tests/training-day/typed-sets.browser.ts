@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { at, bench, dayPayload, dumbbellBench, kg } from '../backend/training.fixture'
 import { callBackend } from '../support/accounts'
-import { button, openAsLifter } from '../support/lifter'
+import { button, openAsLifter, waitForTrainingHome } from '../support/lifter'
 import { smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 import { field, fillIn, isUncovered, row, typeInto } from '../support/set-rows'
@@ -142,6 +142,24 @@ test('a workout that ends elsewhere closes the deck, and goes on with what was e
   await button(page, 'Log set').click()
   await deckStage(page, 'summary').waitFor()
   await expect.poll(() => setsOnBackend(account)).toMatchObject([{}, { load: kg(80), repetitions: 7, rir: 1 }])
+})
+
+test('a workout that another phone deletes leads home and says why, unlike one that is deleted here', async () => {
+  const { page, account } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 } })
+  const reason = page.getByText('This was removed on another device')
+  await pushRoute(page, '/training/day/d1')
+  await button(page, 'Menu').click()
+  await page.getByRole('menuitem', { name: 'Delete workout' }).click()
+  await button(page, 'Delete').click()
+  await waitForTrainingHome(page)
+  expect(await reason.count()).toBe(0)
+
+  await openExercise(page, bench)
+  await button(page, 'Start exercise without warm-up').click()
+  await callBackend(account, 'DELETE', '/delete_day', { dayId: workoutId })
+  await page.evaluate(() => dispatchEvent(new Event('focus')))
+  await reason.waitFor()
+  await waitForTrainingHome(page)
 })
 
 test('a set that was entered but not logged is pointed out before the workout ends, and may be left', async () => {
