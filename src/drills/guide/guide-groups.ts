@@ -1,4 +1,4 @@
-import { distinct, groupBy } from '@/domain/basics/lists'
+import { groupBy } from '@/domain/basics/lists'
 import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { pickBodyVariantValue } from '@/domain/naming/body-variant-choice'
@@ -10,8 +10,6 @@ import type { AppLocale } from '@/locales/manifest'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { drillGroupImageUrl } from '@/services/catalog/presentation/catalog-pictures'
-import { categoryLabel, superCategoryLabel } from '@/services/catalog/presentation/classification-labels'
-import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
@@ -21,8 +19,6 @@ export interface GuideGroupEntry {
   label: string
   description: string
   superCategoryId: number | null
-  /** What the group is filed under, the widest first. */
-  catalogLabels: string[]
   drills: DrillRecord[]
 }
 
@@ -44,29 +40,15 @@ function sortedByName(drills: readonly DrillRecord[], drillLanguage: AppLocale):
     .map(({ drill }) => drill)
 }
 
-/** `siblings` are the groups of the same super category, whose name adds nothing when they are all of one category. */
-function catalogLabelsOf(
-  group: DrillGroupRecord,
-  siblings: readonly DrillGroupRecord[],
-  language: AppLocale,
-): string[] {
-  const id = group.categoryId
-  const category = categoryLabel({ id }, language, translate('drill.categoryFallback', { id }))
-  const superCategory = useCatalogStore().getSuperCategoryById(group.superCategoryId)
-  if (!superCategory || siblings.every((sibling) => sibling.categoryId === id)) return [category]
-  return distinct([superCategoryLabel(superCategory, language, category), category])
-}
-
 /** The material of the guide and the finder, sorted by label. Reads the stores: keep it in a `computed`. */
 export function guideGroupEntries(): GuideGroupEntry[] {
   const { drills, drillGroups } = useCatalogStore()
-  const { language, drillLanguage } = useLanguageStore()
+  const { drillLanguage } = useLanguageStore()
   const log = useTrainingLogStore()
   const drillsByGroup = groupBy(
     drills.filter((drill) => !log.isDrillHidden(drill.id)),
     (drill) => drill.groupId,
   )
-  const groupsBySuperCategory = groupBy(drillGroups, (group) => group.superCategoryId)
 
   return drillGroups
     .filter((group) => drillsByGroup.has(group.id))
@@ -75,7 +57,6 @@ export function guideGroupEntries(): GuideGroupEntry[] {
       label: drillGroupLabel(group, drillLanguage).trim() || group.label,
       description: guideGroupDescription(group, drillLanguage),
       superCategoryId: group.superCategoryId,
-      catalogLabels: catalogLabelsOf(group, groupsBySuperCategory.get(group.superCategoryId) ?? [], language),
       drills: sortedByName(drillsByGroup.get(group.id) ?? [], drillLanguage),
     }))
     .sort((a, b) => compareLocaleText(a.label, b.label, drillLanguage))

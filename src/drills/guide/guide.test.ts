@@ -2,6 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { openAt } from '@/shell/navigation/navigation.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useFinder } from '../finder/use-finder'
+import { guideViewTitle } from './browse/guide-headings'
 import { useGuideBrowse } from './browse/use-guide-browse'
 import { installSystemCatalogue } from './guide.fixture'
 import { useGuideMaterial } from './use-guide-material'
@@ -31,6 +32,14 @@ test.each([
   expect(browse.content.value).toBe(content)
   expect(browse.crumbs.value.slice(1).map(({ label }) => label)).toEqual(crumbs)
 })
+
+test.each(['strength', 'conditioning'] as const)(
+  'the page of all %s exercises heads them with its own name',
+  async (view) => {
+    const { browse } = await openGuide(`guideView=${view}`)
+    expect(browse.groupSections.value.map(({ label }) => label)).toEqual([guideViewTitle(view)])
+  },
+)
 
 test.each([
   ['needs both words', 'zebra+stripes', 1],

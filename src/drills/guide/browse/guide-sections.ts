@@ -1,9 +1,11 @@
 import { groupBy } from '@/domain/basics/lists'
 import type { SuperCategory } from '@/domain/catalog/catalog-payload'
+import { isConditioningCategory, isStrengthCategory } from '@/domain/catalog/drill-categories'
 import type { AppLocale } from '@/locales/manifest'
 import { superCategoryLabel } from '@/services/catalog/presentation/classification-labels'
 import { translate } from '@/services/i18n/translate'
 import type { GuideGroupEntry } from '../guide-groups'
+import { guideViewTitle } from './guide-headings'
 
 interface SectionHeading {
   /** Null for the last section, which takes what belongs in no other. */
@@ -13,6 +15,14 @@ interface SectionHeading {
 
 export interface GuideSection extends SectionHeading {
   entries: GuideGroupEntry[]
+}
+
+/** The catalogue has names in Norwegian and English only, so the app says its own where it can. */
+function headingLabel(superCategory: SuperCategory, members: readonly GuideGroupEntry[], language: AppLocale): string {
+  const categoryIds = members.map(({ group }) => group.categoryId)
+  if (categoryIds.every(isStrengthCategory)) return guideViewTitle('strength')
+  if (categoryIds.every(isConditioningCategory)) return guideViewTitle('conditioning')
+  return superCategoryLabel(superCategory, language)
 }
 
 /** Made from all entries, so that a heading doesn't change with the filter. */
@@ -26,11 +36,8 @@ export function guideSuperCategorySections(
   return superCategories
     .toSorted((a, b) => placeOf(a) - placeOf(b))
     .flatMap((superCategory) => {
-      const [first, ...others] = entriesBySuperCategory.get(superCategory.id) ?? []
-      if (!first) return []
-      const isOneCategory = others.every(({ group }) => group.categoryId === first.group.categoryId)
-      const label = (isOneCategory && first.catalogLabels.at(-1)) || superCategoryLabel(superCategory, language)
-      return { superCategoryId: superCategory.id, label }
+      const members = entriesBySuperCategory.get(superCategory.id)
+      return members ? { superCategoryId: superCategory.id, label: headingLabel(superCategory, members, language) } : []
     })
 }
 

@@ -82,7 +82,6 @@ export const drillSelection = {
   detailsHeading: 'Detaljer',
   unknownExercise: 'Ukendt øvelse',
   unknownExerciseWithId: 'Øvelse {id}',
-  unknownCategory: 'Ukendt kategori',
   unknownSuperCategory: 'Ukendt hovedkategori',
   unknownMuscleGroup: 'Ukendt muskelgruppe',
   muscleGroupWithId: 'Muskelgruppe {id}',

@@ -82,7 +82,6 @@ export const drillSelection = {
   detailsHeading: 'Details',
   unknownExercise: 'Unbekannte Übung',
   unknownExerciseWithId: 'Übung {id}',
-  unknownCategory: 'Unbekannte Kategorie',
   unknownSuperCategory: 'Unbekannte Hauptkategorie',
   unknownMuscleGroup: 'Unbekannte Muskelgruppe',
   muscleGroupWithId: 'Muskelgruppe {id}',

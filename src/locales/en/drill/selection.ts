@@ -79,7 +79,6 @@ export const drillSelection = {
   detailsHeading: 'Details',
   unknownExercise: 'Unknown exercise',
   unknownExerciseWithId: 'Exercise {id}',
-  unknownCategory: 'Unknown category',
   unknownSuperCategory: 'Unknown main category',
   unknownMuscleGroup: 'Unknown muscle group',
   muscleGroupWithId: 'Muscle group {id}',

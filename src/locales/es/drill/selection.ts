@@ -82,7 +82,6 @@ export const drillSelection = {
   detailsHeading: 'Detalles',
   unknownExercise: 'Ejercicio desconocido',
   unknownExerciseWithId: 'Ejercicio {id}',
-  unknownCategory: 'Categoría desconocida',
   unknownSuperCategory: 'Categoría principal desconocida',
   unknownMuscleGroup: 'Grupo muscular desconocido',
   muscleGroupWithId: 'Grupo muscular {id}',

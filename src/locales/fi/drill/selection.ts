@@ -82,7 +82,6 @@ export const drillSelection = {
   detailsHeading: 'Tiedot',
   unknownExercise: 'Tuntematon liike',
   unknownExerciseWithId: 'Liike {id}',
-  unknownCategory: 'Tuntematon luokka',
   unknownSuperCategory: 'Tuntematon pääluokka',
   unknownMuscleGroup: 'Tuntematon lihasryhmä',
   muscleGroupWithId: 'Lihasryhmä {id}',

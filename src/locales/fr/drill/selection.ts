@@ -82,7 +82,6 @@ export const drillSelection = {
   detailsHeading: 'Détails',
   unknownExercise: 'Exercice inconnu',
   unknownExerciseWithId: 'Exercice {id}',
-  unknownCategory: 'Catégorie inconnue',
   unknownSuperCategory: 'Catégorie principale inconnue',
   unknownMuscleGroup: 'Groupe musculaire inconnu',
   muscleGroupWithId: 'Groupe musculaire {id}',

@@ -82,7 +82,6 @@ export const drillSelection = {
   detailsHeading: 'Dettagli',
   unknownExercise: 'Esercizio sconosciuto',
   unknownExerciseWithId: 'Esercizio {id}',
-  unknownCategory: 'Categoria sconosciuta',
   unknownSuperCategory: 'Categoria principale sconosciuta',
   unknownMuscleGroup: 'Gruppo muscolare sconosciuto',
   muscleGroupWithId: 'Gruppo muscolare {id}',

@@ -82,7 +82,6 @@ export const drillSelection = {
   detailsHeading: 'Details',
   unknownExercise: 'Onbekende oefening',
   unknownExerciseWithId: 'Oefening {id}',
-  unknownCategory: 'Onbekende categorie',
   unknownSuperCategory: 'Onbekende hoofdcategorie',
   unknownMuscleGroup: 'Onbekende spiergroep',
   muscleGroupWithId: 'Spiergroep {id}',

@@ -82,7 +82,6 @@ export const drillSelection = {
   detailsHeading: 'Detaljer',
   unknownExercise: 'Ukjent øvelse',
   unknownExerciseWithId: 'Øvelse {id}',
-  unknownCategory: 'Ukjent kategori',
   unknownSuperCategory: 'Ukjent hovedkategori',
   unknownMuscleGroup: 'Ukjent muskelgruppe',
   muscleGroupWithId: 'Muskelgruppe {id}',

@@ -82,7 +82,6 @@ export const drillSelection = {
   detailsHeading: 'Szczegóły',
   unknownExercise: 'Nieznane ćwiczenie',
   unknownExerciseWithId: 'Ćwiczenie {id}',
-  unknownCategory: 'Nieznana kategoria',
   unknownSuperCategory: 'Nieznana kategoria główna',
   unknownMuscleGroup: 'Nieznana grupa mięśni',
   muscleGroupWithId: 'Grupa mięśni {id}',

@@ -82,7 +82,6 @@ export const drillSelection = {
   detailsHeading: 'Detalhes',
   unknownExercise: 'Exercício desconhecido',
   unknownExerciseWithId: 'Exercício {id}',
-  unknownCategory: 'Categoria desconhecida',
   unknownSuperCategory: 'Categoria principal desconhecida',
   unknownMuscleGroup: 'Grupo muscular desconhecido',
   muscleGroupWithId: 'Grupo muscular {id}',

@@ -78,7 +78,6 @@ export const drillSelection = {
   detailsHeading: 'Detaljer',
   unknownExercise: 'Okänd övning',
   unknownExerciseWithId: 'Övning {id}',
-  unknownCategory: 'Okänd kategori',
   unknownSuperCategory: 'Okänd huvudkategori',
   unknownMuscleGroup: 'Okänd muskelgrupp',
   muscleGroupWithId: 'Muskelgrupp {id}',

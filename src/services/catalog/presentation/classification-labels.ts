@@ -5,13 +5,8 @@ import { movementPatternOptions } from '@/domain/naming/movement-pattern-options
 import type { AppLocale } from '@/locales/manifest'
 import { translate } from '@/services/i18n/translate'
 import { activeCatalog } from '../catalog-store'
-import type { Fallback, Identified } from './catalog-labels'
+import type { Fallback } from './catalog-labels'
 import { writtenLabel } from './equipment-metadata'
-
-export function categoryLabel(category: Identified, language: AppLocale, fallback?: Fallback): string {
-  const label = metadataLocaleLabel(activeCatalog()?.metadataLocales, 'categories', category?.id, language)
-  return label || fallback || translate('drill.unknownCategory', {}, { locale: language })
-}
 
 export function superCategoryLabel(
   superCategory: SuperCategory | null | undefined,
