@@ -95,7 +95,11 @@ const wordStartBonus = 25
  * The score of each drill that the query names. Among equal matches those come first that have a word beginning with
  * the query, then common and easy ones.
  */
-export function scoreDrills(items: readonly ListedDrill[], index: SearchIndex, query: string): Map<number, number> {
+export function scoreDrills(
+  items: readonly Pick<ListedDrill, 'id' | 'drill'>[],
+  index: SearchIndex,
+  query: string,
+): Map<number, number> {
   const scores = new Map<number, number>()
   for (const { id, drill } of items) {
     const document = index.get(id)

@@ -173,6 +173,15 @@ describe('searching', () => {
     expect(outlineOf(selector)).toEqual(outline)
   })
 
+  test.each([
+    ['by a muscle at rest', 'row', 'readinessExcludeMuscles=3', true],
+    ['by nothing', 'zebra', 'readinessExcludeMuscles=3', false],
+  ])('a match that is hidden %s is told from none', async (_, query, route, isHidden) => {
+    const selector = await openSelector(route)
+    await search(selector, query)
+    expect([outlineOf(selector), selector.lists.hasHiddenMatches]).toEqual([[], isHidden])
+  })
+
   test('another tab keeps what was typed', async () => {
     const selector = await openSelector()
     await search(selector, 'trail run')

@@ -16,7 +16,7 @@ import { buildGroupEntries, buildSearchGroups } from './group-entries'
 import { filterDrillList, type ListCriteria } from './list-filter'
 import { drillsOf } from './listed-drills'
 import { muscleFilterKey } from './muscle-order'
-import { leadingSectionIds, rankSearchResults, withinGroupLimit } from './search-index'
+import { leadingSectionIds, rankSearchResults, scoreDrills, withinGroupLimit } from './search-index'
 import { useDrillSearch } from './use-drill-search'
 
 export type SelectorLists = ReturnType<typeof useSelectorLists>
@@ -113,6 +113,8 @@ export function useSelectorLists(
     /** The pools are in listing order already, and in variant swap in order of similarity. */
     alphabetical: computed(() => drillsOf(browsed.value)),
     hasSearchResults: computed(() => search.shownResults.length > 0),
+    /** Whether the lifter has what is searched for, though the lists leave it out. */
+    hasHiddenMatches: computed(() => scoreDrills(listing.unhidden, listing.searchIndex, browse.activeQuery).size > 0),
     /** Each group's drills that pass the filters, whatever is searched for. */
     variantsByGroup: computed(() => groupBy(filteredSearchSource.value, ({ drill }) => drill.groupId)),
     facets: computed(() => buildFacets(search.matchingBrowseSource, criteria.value, filters.options)),

@@ -22,6 +22,7 @@ export const drillSelection = {
     'viser de øvelser, du har gemt. Programmer prioriterer ofte dine favoritter, og du finder dem hurtigere, når du træner frit.',
   noExercisesFound: 'Ingen øvelser fundet.',
   emptySearchCreatePrompt: 'Ingen resultater – måske hedder øvelsen noget andet',
+  emptySearchHidden: 'Øvelsen findes, men skjules af filtre, udstyr eller muskler, der hviler',
   emptySearchFinderAction: 'Find den ud fra, hvordan den udføres',
   emptySearchCreateAction: 'Opret ny',
   searchDirectMatches: 'Direkte match',

@@ -22,6 +22,7 @@ export const drillSelection = {
     'zeigt die Übungen, die Sie gespeichert haben. Trainingsprogramme bevorzugen sie oft, und in freien Trainings finden Sie sie schneller.',
   noExercisesFound: 'Keine Übungen gefunden.',
   emptySearchCreatePrompt: 'Keine Treffer – vielleicht heißt die Übung anders',
+  emptySearchHidden: 'Die Übung gibt es, aber Filter, Ausrüstung oder ruhende Muskeln blenden sie aus',
   emptySearchFinderAction: 'Übung anhand der Ausführung finden',
   emptySearchCreateAction: 'Neu erstellen',
   searchDirectMatches: 'Direkte Treffer',

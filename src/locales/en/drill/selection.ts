@@ -19,6 +19,7 @@ export const drillSelection = {
     'shows the exercises you have saved. Training programs often prioritize your favorites, and you can find them faster in free workouts.',
   noExercisesFound: 'No exercises found.',
   emptySearchCreatePrompt: 'No results — the exercise may have another name',
+  emptySearchHidden: 'The exercise is there, but filters, equipment or resting muscles hide it',
   emptySearchFinderAction: "Find it based on how it's performed",
   emptySearchCreateAction: 'Create new',
   searchDirectMatches: 'Direct matches',

@@ -22,6 +22,7 @@ export const drillSelection = {
     'muestra los ejercicios que guardaste. Los programas suelen dar prioridad a tus favoritos, y los encuentras antes en los entrenamientos libres.',
   noExercisesFound: 'No se encontraron ejercicios.',
   emptySearchCreatePrompt: 'Sin resultados. Quizá el ejercicio tenga otro nombre',
+  emptySearchHidden: 'El ejercicio existe, pero lo ocultan los filtros, el equipamiento o los músculos en reposo',
   emptySearchFinderAction: 'Buscarlo por cómo se hace',
   emptySearchCreateAction: 'Crear nuevo',
   searchDirectMatches: 'Coincidencias directas',

@@ -22,6 +22,7 @@ export const drillSelection = {
     'näyttää tallentamasi liikkeet. Ohjelmat painottavat usein suosikkejasi, ja vapaissa harjoituksissa löydät ne nopeammin.',
   noExercisesFound: 'Liikkeitä ei löytynyt.',
   emptySearchCreatePrompt: 'Ei tuloksia – liikkeellä voi olla toinen nimi',
+  emptySearchHidden: 'Liike löytyy, mutta suodattimet, välineet tai lepäävät lihakset piilottavat sen',
   emptySearchFinderAction: 'Etsi sen mukaan, miten liike tehdään',
   emptySearchCreateAction: 'Luo uusi',
   searchDirectMatches: 'Suorat osumat',

@@ -22,6 +22,7 @@ export const drillSelection = {
     'affiche les exercices que vous avez sauvegardés. Les programmes privilégient souvent vos favoris, et vous les trouvez plus vite dans les séances libres.',
   noExercisesFound: 'Aucun exercice trouvé.',
   emptySearchCreatePrompt: 'Aucun résultat — l’exercice porte peut-être un autre nom',
+  emptySearchHidden: 'L’exercice existe, mais les filtres, l’équipement ou les muscles au repos le masquent',
   emptySearchFinderAction: 'Le trouver d’après son exécution',
   emptySearchCreateAction: 'Créer un exercice',
   searchDirectMatches: 'Résultats directs',

@@ -22,6 +22,7 @@ export const drillSelection = {
     'mostra gli esercizi che hai salvato. I programmi di allenamento danno spesso la precedenza ai tuoi preferiti, e negli allenamenti liberi li trovi più in fretta.',
   noExercisesFound: 'Nessun esercizio trovato.',
   emptySearchCreatePrompt: "Nessun risultato — forse l'esercizio ha un altro nome",
+  emptySearchHidden: "L'esercizio c'è, ma lo nascondono i filtri, l'attrezzatura o i muscoli a riposo",
   emptySearchFinderAction: 'Trovalo da come si esegue',
   emptySearchCreateAction: 'Crea nuovo',
   searchDirectMatches: 'Corrispondenze dirette',

@@ -22,6 +22,7 @@ export const drillSelection = {
     "toont de oefeningen die je hebt opgeslagen. Trainingsprogramma's geven vaak voorrang aan je favorieten, en in vrije trainingen vind je ze sneller.",
   noExercisesFound: 'Geen oefeningen gevonden.',
   emptySearchCreatePrompt: 'Geen resultaten — de oefening heet misschien anders',
+  emptySearchHidden: 'De oefening is er wel, maar filters, apparatuur of rustende spieren verbergen die',
   emptySearchFinderAction: 'Zoek aan de hand van de uitvoering',
   emptySearchCreateAction: 'Nieuwe maken',
   searchDirectMatches: 'Directe resultaten',

@@ -22,6 +22,7 @@ export const drillSelection = {
     'viser øvelsene du har lagret. Programmer prioriterer ofte favorittene dine, og du finner dem raskere i frie økter.',
   noExercisesFound: 'Fant ingen øvelser.',
   emptySearchCreatePrompt: 'Ingen treff – øvelsen heter kanskje noe annet',
+  emptySearchHidden: 'Øvelsen finnes, men skjules av filtre, utstyr eller muskler som hviler',
   emptySearchFinderAction: 'Finn den ut fra hvordan den gjøres',
   emptySearchCreateAction: 'Lag ny',
   searchDirectMatches: 'Direkte treff',

@@ -22,6 +22,7 @@ export const drillSelection = {
     'pokazuje Twoje zapisane ćwiczenia. Programy często dają im priorytet, a w treningach swobodnych szybciej je znajdziesz.',
   noExercisesFound: 'Nie znaleziono ćwiczeń.',
   emptySearchCreatePrompt: 'Brak wyników — ćwiczenie może mieć inną nazwę',
+  emptySearchHidden: 'To ćwiczenie jest, ale ukrywają je filtry, sprzęt lub odpoczywające mięśnie',
   emptySearchFinderAction: 'Znajdź je po sposobie wykonania',
   emptySearchCreateAction: 'Utwórz nowe',
   searchDirectMatches: 'Bezpośrednie trafienia',

@@ -22,6 +22,7 @@ export const drillSelection = {
     'mostra os exercícios que você salvou. Os programas costumam priorizar seus favoritos, e você os acha mais rápido em treinos livres.',
   noExercisesFound: 'Nenhum exercício encontrado.',
   emptySearchCreatePrompt: 'Nenhum resultado — o exercício pode ter outro nome',
+  emptySearchHidden: 'O exercício existe, mas está oculto por filtros, equipamento ou músculos em repouso',
   emptySearchFinderAction: 'Encontrar pelo movimento',
   emptySearchCreateAction: 'Criar novo',
   searchDirectMatches: 'Correspondências diretas',

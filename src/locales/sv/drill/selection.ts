@@ -22,6 +22,7 @@ export const drillSelection = {
     'visar övningarna du har sparat. Program prioriterar ofta dina favoriter, och du hittar dem snabbare i fria pass.',
   noExercisesFound: 'Inga övningar hittades.',
   emptySearchCreatePrompt: 'Inga träffar – övningen kanske heter något annat',
+  emptySearchHidden: 'Övningen finns, men döljs av filter, utrustning eller muskler som vilar',
   emptySearchFinderAction: 'Hitta den utifrån hur den görs',
   emptySearchCreateAction: 'Skapa ny',
   searchDirectMatches: 'Direkta matchningar',
