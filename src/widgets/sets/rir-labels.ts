@@ -60,9 +60,9 @@ export function goalRirLabel(min: MaybeRir, max: MaybeRir, translate: Translate)
   return translate('drill.setLoggerGoalRirRange', { range: formatRirRangeLabel(min, max) })
 }
 
+/** As it stands in the middle of a sentence. */
 export function rirEstimateRangeLabel(min: number, max: number, translate: Translate): string {
-  if (max !== warmupRir) return formatRirRangeLabel(min, max, { variant: 'standard' })
-  if (min === warmupRir) return formatRirLabel(warmupRir, { variant: 'name', translate })
+  if (max !== warmupRir || min === max) return formatRirRangeLabel(min, max, { variant: 'standard' })
   return translate('drill.rirConsistencyRangeToWarmupEstimate', { min, max: warmupRir - 1 })
 }
 
