@@ -4,11 +4,11 @@ import type { Translation } from '../message-types'
 export const dates = {
   today: 'I dag',
   yesterday: 'I går',
-  sunday: 'søndag',
-  monday: 'mandag',
-  tuesday: 'tirsdag',
-  wednesday: 'onsdag',
-  thursday: 'torsdag',
-  friday: 'fredag',
-  saturday: 'lørdag',
+  sunday: 'Søndag',
+  monday: 'Mandag',
+  tuesday: 'Tirsdag',
+  wednesday: 'Onsdag',
+  thursday: 'Torsdag',
+  friday: 'Fredag',
+  saturday: 'Lørdag',
 } as const satisfies Translation<typeof english>

@@ -4,11 +4,11 @@ import type { Translation } from '../message-types'
 export const dates = {
   today: 'I dag',
   yesterday: 'I går',
-  sunday: 'söndag',
-  monday: 'måndag',
-  tuesday: 'tisdag',
-  wednesday: 'onsdag',
-  thursday: 'torsdag',
-  friday: 'fredag',
-  saturday: 'lördag',
+  sunday: 'Söndag',
+  monday: 'Måndag',
+  tuesday: 'Tisdag',
+  wednesday: 'Onsdag',
+  thursday: 'Torsdag',
+  friday: 'Fredag',
+  saturday: 'Lördag',
 } as const satisfies Translation<typeof english>
