@@ -135,6 +135,7 @@ export const endurance = [
           'spin bike',
           'spinningsykkel',
           'cykel',
+          'motionscykel',
           'Fahrrad',
           'bicicleta',
           'cyclette',

@@ -154,6 +154,7 @@ export const hinges = [
         aliases: [
           'rumensk mark',
           'strakmark',
+          'raka marklyft',
           'rdl',
           'stiff-leg deadlift',
           'stiff-legged deadlift',
@@ -294,7 +295,7 @@ export const hinges = [
       {
         id: 9001006701,
         key: 'bodyweight_back_extension',
-        aliases: ['ryggstrekk', 'hyperextension', 'roman chair'],
+        aliases: ['ryggstrekk', 'hyperextension', 'roman chair', 'rygglyft'],
         equipment: 'back_extension_bench',
         ownWeight: 50,
         extraLoad: 'weight_plate',

@@ -20,7 +20,7 @@ export const squats = [
       {
         id: 9001005501,
         key: 'barbell_squat',
-        aliases: ['bøy', 'back squat', 'high-bar squat', 'low-bar squat'],
+        aliases: ['bøy', 'böj', 'back squat', 'high-bar squat', 'low-bar squat'],
         equipment: 'barbell',
         supports: ['squat_rack'],
         commonness: 'staple',

@@ -19,7 +19,7 @@ export const rows = [
       {
         id: 9001002301,
         key: 'barbell_bent_over_row',
-        aliases: ['stangroing', 'barbell row'],
+        aliases: ['stangroing', 'barbell row', 'skivstångsrodd'],
         equipment: 'barbell',
         commonness: 'staple',
         starter: 12,

@@ -21,6 +21,7 @@ export const overheadPresses = [
         key: 'barbell_overhead_press',
         aliases: [
           'militærpress',
+          'militärpress',
           'military press',
           'shoulder press',
           'ohp',
