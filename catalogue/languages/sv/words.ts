@@ -137,7 +137,7 @@ export const words: ExerciseWords = {
     weighted_dip: 'med extra vikt',
 
     assisted_pull_up: 'med assistans',
-    band_assisted_pull_up: 'med bandassistans',
+    band_assisted_pull_up: 'med band',
     weighted_pull_up: 'med extra vikt',
     cable_close_grip_lat_pulldown: 'smalt grepp',
     barbell_pendlay_bent_over_row: 'från golvet',

@@ -13,7 +13,7 @@ export const explanations = {
   sectionScoresTitle: 'Poäng och framsteg',
   sectionScoresBody: 'Se hur dina set blir muskelpoäng och vad de säger om din träning.',
   sectionScoresSubtitle: 'Så räknas muskelpoäng ut',
-  sectionEffortTitle: 'RIR - Reps i reserv',
+  sectionEffortTitle: 'RIR – reps i reserv',
   sectionEffortBody: 'Lär dig bedöma dina reps i reserv och hur nära utmattning ett set var.',
   sectionEffortSubtitle: 'Förstå reps i reserv',
   sectionEquipmentTitle: 'Utrustning',
@@ -37,22 +37,22 @@ export const explanations = {
     'Du kanske tänker i kilogram medan en maskin på ditt gym är märkt i pund. Du behöver inte räkna om något själv.',
   mixedWeightUnitsStepEquipmentTitle: 'Lägg till maskinen',
   mixedWeightUnitsStepEquipmentBody:
-    'Öppna din plats under "Träningsplatser", lägg till maskinen och välj enheten som den är märkt i.',
+    'Öppna din plats under ”Träningsplatser”, lägg till maskinen och välj enheten som den är märkt i.',
   mixedWeightUnitsStepOverrideTitle: 'Välj rätt utrustning',
   mixedWeightUnitsStepOverrideBody:
     'Välj den maskinen när du gör övningen. Då använder förslag och loggning samma enhet som viktmagasinet.',
-  mixedWeightUnitsHistoryTitle: 'Exempel: 80 lb',
+  mixedWeightUnitsHistoryTitle: 'Exempel: 80 lb',
   mixedWeightUnitsResult:
-    'Sätt stiftet på 80 lb och logga 80. Tovrik räknar det som 36,3 kg, så att din historik och dina rekord går att jämföra.',
+    'Sätt stiftet på 80 lb och logga 80. Tovrik räknar det som 36,3 kg, så att din historik och dina rekord går att jämföra.',
   weightEntryMeaningTitle: 'Vilken vikt ska jag logga?',
   weightEntryMeaningIntro:
-    'Det beror på utrustningen. Om du är osäker öppnar du "Vikt och loggning" bland övningens detaljer och ser vad siffran står för.',
+    'Det beror på utrustningen. Om du är osäker öppnar du ”Vikt och loggning” bland övningens detaljer och ser vad siffran står för.',
   weightEntryFreeWeightsTitle: 'Två hantlar eller kettlebells',
   weightEntryFreeWeightsBody:
-    'När vikten visas per hantel eller kettlebell loggar du vikten för en. Med 20 kg i varje hand loggar du 20 kg.',
+    'När vikten visas per hantel eller kettlebell loggar du vikten för en. Med 20 kg i varje hand loggar du 20 kg.',
   weightEntryBarbellTitle: 'Stång och viktskivor',
   weightEntryBarbellBody:
-    'Logga stången och alla viktskivor tillsammans. En stång på 20 kg med 20 kg på varje sida är 60 kg.',
+    'Logga stången och alla viktskivor tillsammans. En stång på 20 kg med 20 kg på varje sida är 60 kg.',
   weightEntryBodyweightTitle: 'Kroppsviktsövningar',
   weightEntryBodyweightBody:
     'Logga bara vikten du lägger till, till exempel en viktskiva i ett bälte. Tovrik lägger till den del av kroppsvikten som övningen lyfter.',
@@ -72,25 +72,25 @@ export const explanations = {
     'Ett förslag hjälper bara om du kan ställa in det på maskinen. Tre siffror berättar för Tovrik vilka vikter som finns.',
   equipmentWeightStepsRangeTitle: 'Lägsta och högsta vikt',
   equipmentWeightStepsRangeBody:
-    'Ange den lättaste och den tyngsta vikten i viktmagasinet, till exempel 5 kg och 100 kg.',
+    'Ange den lättaste och den tyngsta vikten i viktmagasinet, till exempel 5 kg och 100 kg.',
   equipmentWeightStepsIncrementTitle: 'Avstånd mellan stegen',
   equipmentWeightStepsIncrementBody:
-    'Ange hur mycket vikten ökar från ett steg till nästa. Om det står 5, 10 och 15 kg på viktmagasinet är steget 5 kg.',
+    'Ange hur mycket vikten ökar från ett steg till nästa. Om det står 5, 10 och 15 kg på viktmagasinet är steget 5 kg.',
   equipmentWeightStepsSuggestionTitle: 'Förslag som går att ställa in',
   equipmentWeightStepsSuggestionBody:
-    'Tovrik väljer bland vikterna som maskinen har. Med steg på 5 kg får du 40 eller 45 kg, aldrig 42 kg.',
+    'Tovrik väljer bland vikterna som maskinen har. Med steg på 5 kg får du 40 eller 45 kg, aldrig 42 kg.',
   barsAndPlatesTitle: 'Stång och viktskivor',
   barsAndPlatesIntro:
     'När Tovrik känner till dina stänger och viktskivor får du förslag på belastningar som du kan bygga, och du ser vad som ska på varje sida.',
   barsAndPlatesBarTitle: 'Stångens egen vikt',
   barsAndPlatesBarBody:
-    'Stången räknas med i belastningen. En vanlig skivstång väger 20 kg eller 45 lb, medan kortare stänger ofta väger mindre.',
+    'Stången räknas med i belastningen. En vanlig skivstång väger 20 kg eller 45 lb, medan kortare stänger ofta väger mindre.',
   barsAndPlatesPlatesTitle: 'Tillgängliga viktskivor',
   barsAndPlatesPlatesBody:
     'Välj de storlekar på viktskivor som du har. Om antalet är begränsat kan du också ange hur många par det finns av varje.',
   barsAndPlatesTotalTitle: 'Logga totalvikten',
   barsAndPlatesTotalBody:
-    'Räkna ihop stången och viktskivorna på båda sidor. Med en stång på 20 kg och 30 kg på varje sida loggar du 80 kg.',
+    'Räkna ihop stången och viktskivorna på båda sidor. Med en stång på 20 kg och 30 kg på varje sida loggar du 80 kg.',
   equipmentSuggestionsTitle: 'Så påverkar utrustningen förslagen',
   equipmentSuggestionsIntro: 'Utrustningen på din träningsplats avgör vilka övningar och belastningar Tovrik föreslår.',
   equipmentSuggestionsExercisesTitle: 'Övningar du kan göra',

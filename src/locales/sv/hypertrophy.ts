@@ -28,21 +28,21 @@ export const hypertrophy = {
   muscleLoad7dTitle: 'Senaste 7 dagarna',
   muscleLoad14dTitle: 'Balans i muskelbelastningen',
   muscleLoadTrendTitle: 'Daglig belastning, senaste 14 dagarna',
-  score7dShort: 'Senaste 7d',
-  previous7dShort: 'Föregående 7d',
+  score7dShort: 'Senaste 7 d',
+  previous7dShort: 'Föregående 7 d',
   sessionsShort: 'Träningspass',
   highLoadShort: 'Tränade muskler',
-  trend7dShort: 'Trend 14d',
+  trend7dShort: 'Trend 14 d',
   trendNew: 'Ny',
-  loadBalanceUpperShort: 'Övre',
-  loadBalanceLowerShort: 'Nedre',
+  loadBalanceUpperShort: 'Överkropp',
+  loadBalanceLowerShort: 'Underkropp',
   muscleLoadHelpTitle: 'Vad visar det här?',
   muscleLoadHelpPersonTitle: 'Muskelfigur',
   muscleLoadHelpPersonBody:
     'Figuren visar hur mycket varje muskel har tränats de senaste 7 dagarna. Färgerna förklaras under figuren, och en muskel utan färg har inte tränats.',
   muscleLoadHelpSetEquivalentTitle: 'Hårda set',
   muscleLoadHelpSetEquivalentBody:
-    'Siffran uppskattar hur många hårda set en muskel har fått de senaste 7 dagarna. Ett set på RIR 0–3 räknas som 1 hårt set, ett set på RIR 4–5 som 0,5, och lättare set räknas inte som hårda. Varje muskel får sin del efter hur mycket övningen tränar den. "I hypertrofiområdet" betyder en veckomängd som brukar bygga muskler bra. "Hög volym" betyder att fler set troligen ger lite extra och kräver längre återhämtning.',
+    'Siffran uppskattar hur många hårda set en muskel har fått de senaste 7 dagarna. Ett set på RIR 0–3 räknas som 1 hårt set, ett set på RIR 4–5 som 0,5, och lättare set räknas inte som hårda. Varje muskel får sin del efter hur mycket övningen tränar den. ”I hypertrofiområdet” betyder en veckomängd som brukar bygga muskler bra. ”Hög volym” betyder att fler set troligen ger lite extra och kräver längre återhämtning.',
   muscleLoadHelpSplitTitle: 'Balans i muskelbelastningen',
   muscleLoadHelpSplitBody:
     'Stapeln visar hur belastningen de senaste 14 dagarna fördelas mellan överkropp och underkropp. Ju djupare rött, desto högre total belastning.',
@@ -64,9 +64,9 @@ export const hypertrophy = {
   recoveryHelpFigureTitle: 'Muskelfigur',
   recoveryHelpFigureBody:
     'Färgerna visar vilka muskler som är redo och vilka som behöver mer vila. Muskler med ett aktivt muskelproblem har en egen färg.',
-  recoveryHelpReadyTitle: 'Redo / snart / vila',
+  recoveryHelpReadyTitle: 'Redo / nästan redo / vila',
   recoveryHelpReadyBody:
-    'En muskel går från "Vila" via "Nästan redo" till "Redo". Ju fler hårda set den har fått, desto längre tid tar det, oftast en till tre dagar. Det är en uppskattning, så känn också efter själv.',
+    'En muskel går från ”Vila” via ”Nästan redo” till ”Redo”. Ju fler hårda set den har fått, desto längre tid tar det, oftast en till tre dagar. Det är en uppskattning, så känn också efter själv.',
   recoveryHelpStatusTitle: 'Så redo är musklerna',
   recoveryHelpStatusBody:
     'Stapeln visar hur stor andel av dina muskler som är i varje läge. Muskler som du inte har tränat på länge räknas som redo.',

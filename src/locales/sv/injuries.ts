@@ -79,7 +79,7 @@ export const injuries = {
   alreadyRegistered: 'Registrerad',
   duplicateMuscleGroup: 'Den här muskelgruppen har redan ett aktivt muskelproblem.',
   healthConsentLabel:
-    'Jag ger mitt uttryckliga samtycke till att Tovrik sparar det här muskelproblemet som en hälsouppgift och använder det för att anpassa mina förslag. Jag kan när som helst återkalla samtycket med "Ta bort och radera".',
+    'Jag ger mitt uttryckliga samtycke till att Tovrik sparar det här muskelproblemet som en hälsouppgift och använder det för att anpassa mina förslag. Jag kan när som helst återkalla samtycket med ”Ta bort och radera”.',
   healthConsentPrivacyLink: 'Läs integritetspolicyn.',
   statusInfoAction: 'Förklara {status}',
   loadFailed: 'Kunde inte ladda muskelproblemen.',

@@ -19,7 +19,7 @@ export const legal = {
     dataAccount:
       'Konto: din e-postadress, ditt användar-ID och hur du loggar in, samt ditt namn och din profilbild om du loggar in med Google. Om du anmäler dig som testare sparar vi din e-postadress, telefontyp, ditt språk och tidpunkten för ditt samtycke.',
     dataProfile:
-      'Profil och inställningar: födelseår, kroppsfigur, träningsnivå, prioriterade muskelgrupper, favoritövningar och dolda övningar, enheter, tidszon och andra inställningar.',
+      'Profil och inställningar: födelseår, kroppsfigur, träningsnivå, prioriterade muskelgrupper, favoritövningar och arkiverade övningar, enheter, tidszon och andra inställningar.',
     dataTraining:
       'Träning: dina träningspass med tider, övningar, set, belastningar, reps, RIR, tid och distans, samt de rekord och uppskattningar som räknas fram ur dem.',
     dataHealth:
@@ -87,7 +87,7 @@ export const legal = {
     menuLabel: 'Ta bort konto',
     selfServiceTitle: 'Gör så här',
     stepSignIn: 'Logga in i appen eller på webbplatsen med kontot du vill ta bort.',
-    stepProfile: 'Öppna Profil och välj "Ta bort konto".',
+    stepProfile: 'Öppna Profil och välj ”Ta bort konto”.',
     stepConfirm: 'Skriv ”{phrase}” på bekräftelsesidan och tryck på knappen.',
     openTovrik: 'Öppna Tovrik',
     noAccessTitle: 'Kan du inte logga in?',

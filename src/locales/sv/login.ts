@@ -41,7 +41,7 @@ export const login = {
   passwordTooShort: 'Lösenordet måste ha minst {minimum} tecken.',
   passwordsDoNotMatch: 'Lösenorden stämmer inte överens.',
   emailAlreadyInUse:
-    'Det finns redan ett konto för den här e-postadressen. Välj "Logga in", eller fortsätt med Google om du har använt Google tidigare.',
+    'Det finns redan ett konto för den här e-postadressen. Välj ”Logga in”, eller fortsätt med Google om du har använt Google tidigare.',
   invalidEmailCredentials: 'E-postadressen eller lösenordet är fel.',
   emailAccountDisabled: 'Det här kontot har inaktiverats.',
   tooManyEmailAttempts: 'För många försök. Vänta en stund innan du försöker igen.',

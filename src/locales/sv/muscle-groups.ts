@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const muscleGroups = {
   abs: 'Mage',
   chest: 'Bröst',
-  lowerBack: 'Nedre delen av ryggen',
+  lowerBack: 'Ländrygg',
   upperBack: 'Övre rygg',
   lats: 'Lats',
   biceps: 'Biceps',
@@ -16,7 +16,7 @@ export const muscleGroups = {
   tibialis: 'Tibialis',
   glutes: 'Säte',
   adductors: 'Insida lår',
-  abductors: 'Yttre höft',
+  abductors: 'Utsida höft',
   obliques: 'Sneda magmuskler',
   shoulders: 'Axlar',
   neck: 'Nacke',

@@ -87,7 +87,7 @@ export const onboarding = {
     subtitle:
       'Välj den träningsplats som bäst stämmer med utrustningen du har tillgång till. Då kan Tovrik föreslå övningar och belastningar som passar där du tränar.',
     customTitle: 'Välj utrustning själv',
-    selectedCount: '{count} utrustningstyper valda',
+    selectedCount: 'Valda utrustningstyper: {count}',
     customize: 'Se över och anpassa',
     additionalEquipmentTitle: 'Mer utrustning och specialutrustning',
     chooseAtLeastOne: 'Välj minst ett alternativ.',

@@ -11,7 +11,7 @@ export const superset = {
   remove: 'Dela upp',
   resume: 'Återuppta supersetet',
   next: 'Nästa varv: {exercise}',
-  direct: 'Gå direkt till {exercise}',
+  direct: 'Direkt vidare: {exercise}',
   same: 'Ett set till här',
   finish: 'Avsluta den här övningen',
   finishPair: 'Avsluta supersetet',

@@ -39,7 +39,7 @@ export const dayOverview = {
   nextWorkoutDraft: 'Nytt träningspass',
   draftHelpTitle: 'Förbered träningspasset i din egen takt',
   draftStartsWithFirstActivity:
-    'Ändra det du vill och tryck på en övning för att sätta igång. Träningspasset börjar först med ditt första set eller varv.',
+    'Ändra det du vill och tryck på en övning för att sätta i gång. Träningspasset börjar först med ditt första set eller varv.',
   emptyDraftStartsWithFirstActivity:
     'Lägg till övningarna du vill göra. Träningspasset börjar först med ditt första set eller varv.',
   dismissDraftHelp: 'Jag förstår',
@@ -58,7 +58,7 @@ export const dayOverview = {
   removeSelectedExerciseWithSetsConfirm: 'Övningen och alla set du har loggat i den raderas från träningspasset.',
   finishHistoricalEntry: 'Klar',
   sessionTonnesUnit: 'ton',
-  reopenSession: 'Öppna träningspasset igen',
+  reopenSession: 'Öppna passet igen',
   endedMeanwhile:
     'Det här träningspasset är avslutat. Öppna det igen för att fortsätta. Det du har fyllt i finns kvar.',
   goToSummary: 'Sammanfattning',

@@ -7,7 +7,7 @@ export const drillDetail = {
   archiveCustomExerciseConfirmTitle: 'Arkivera den här övningen?',
   hideSystemExerciseConfirmTitle: 'Arkivera den här övningen?',
   archiveExerciseConfirmBody:
-    'Övningen försvinner från nya övningsval och förslag, men historiken och dina träningspass och program finns kvar. Du kan återställa den från huvudmenyn under "Övningar" → "Arkiverade övningar".',
+    'Övningen försvinner från nya övningsval och förslag, men historiken och dina träningspass och program finns kvar. Du kan återställa den från huvudmenyn under ”Övningar” → ”Arkiverade övningar”.',
   restoreExerciseAction: 'Återställ',
   restoreExerciseNamedAction: 'Återställ {name}',
   archivedExerciseUnavailable: 'En arkiverad övning kan inte läggas till. Återställ övningen först.',

@@ -60,7 +60,7 @@ export const drillLiveDeck = {
   liveDeckStageStart: 'Start',
   liveDeckStageRepetitions: 'Reps',
   liveDeckStageRir: 'RIR',
-  liveDeckEnterRepetitions: 'Ange repetitioner',
+  liveDeckEnterRepetitions: 'Ange antal reps',
   liveDeckRegisterReps: 'Logga reps',
   liveDeckRepetitionEstimateUnavailableBody:
     'Vikten ligger en bit från dagens förslag, så välj det antal som passar det här setet.',

@@ -33,7 +33,7 @@ export const drillLocations = {
     'Dina träningsplatser har inte hämtats till den här enheten än. Försök igen om en stund.',
   equipmentProfileNamePlaceholder: 'till exempel Mitt gym eller Mitt hemmagym',
   equipmentLandingSectionTitle: '{category}',
-  equipmentCategorySelectedSummary: '{count} valda',
+  equipmentCategorySelectedSummary: 'Valda: {count}',
   equipmentCategoryWeightPlatesTitle: 'Viktskivor',
   equipmentCategoryMachinesTitle: 'Maskiner',
   equipmentCategorySmallEquipmentTitle: 'Träningstillbehör',
@@ -56,7 +56,7 @@ export const drillLocations = {
     'En skivstång som löper längs fasta skenor. Belastningen är stångens egen vikt och eventuella viktskivor.',
   exerciseGuideOnlyMyEquipment: 'Bara övningar jag kan göra',
   equipmentFilterEnabledFeedback:
-    'Visar bara övningar som passar din utrustning, som du ställer in under "Träningsplatser".',
+    'Visar bara övningar som passar din utrustning, som du ställer in under ”Träningsplatser”.',
   equipmentFilterDisabledFeedback:
-    'Visar även övningar som inte passar din utrustning, som du ställer in under "Träningsplatser".',
+    'Visar även övningar som inte passar din utrustning, som du ställer in under ”Träningsplatser”.',
 } as const satisfies Translation<typeof english>

@@ -98,9 +98,9 @@ export const drillSetLogger = {
   selectedPainMuscleFallback: 'det området',
   painStopCoachTitle: 'Undvika det här området?',
   painStopCoachBody:
-    'Du har markerat smärta i {muscles}. Om du vill kan Tovrik komma ihåg det och hålla området utanför automatiska träningsförslag.',
+    'Du har markerat smärta: {muscles}. Om du vill kan Tovrik komma ihåg det och hålla området utanför automatiska träningsförslag.',
   painStopCoachBodyMultiple:
-    'Du har markerat smärta i {muscles}. Om du vill kan Tovrik komma ihåg det och hålla områdena utanför automatiska träningsförslag.',
+    'Du har markerat smärta: {muscles}. Om du vill kan Tovrik komma ihåg det och hålla områdena utanför automatiska träningsförslag.',
   painStopCoachSafetyNotice:
     'Avbryt övningen om det gör ont. Sök vård vid svår eller ökande smärta, svullnad, domningar eller nedsatt funktion.',
   painStopCoachConsentLabel:
@@ -112,7 +112,7 @@ export const drillSetLogger = {
   progressHelpLabel: 'Muskelpoäng',
   progressChipHss: 'Muskelpoäng',
   progressHelpLoadBody:
-    'Stapeln fylls när du tränar {muscle} med krävande set. "Tillräckligt" visar mängden vi rekommenderar för dig i det här träningspasset. Du behöver inte fylla hela stapeln.',
+    'Stapeln fylls när du tränar {muscle} med krävande set. ”Tillräckligt” visar mängden vi rekommenderar för dig i det här träningspasset. Du behöver inte fylla hela stapeln.',
   progressThresholdHelpAriaLabel: 'Förklara tröskeln för muskelstimulans',
   progressThresholdLabel: 'Tillräckligt',
   progressPrimaryMuscleLabel: 'Huvudmuskel',
@@ -128,7 +128,7 @@ export const drillSetLogger = {
   scoreHelpRecoveryBody:
     'Höga poäng från få set betyder inte i sig att du tränar för hårt. Set till utmattning kan ändå kräva mer återhämtning utan att ge motsvarande mer muskeltillväxt. Sikta på den rekommenderade mängden med kontrollerad insats, inte på högsta möjliga poäng.',
   scoreHelpEnough: 'Du har nått den rekommenderade mängden för {muscle} i det här träningspasset.',
-  scoreHelpBelow: '{muscle}: just nu under markeringen "Tillräckligt".',
+  scoreHelpBelow: '{muscle}: just nu under markeringen ”Tillräckligt”.',
   scoreHelpGuidanceHistory: 'Rekommendationen anpassas efter din träning och dina framsteg.',
   scoreHelpGuidanceInitial: 'Vi utgår från din träningserfarenhet och anpassar rekommendationen när du tränar.',
   scoreHelpGuidanceMissing: 'Tills vidare bygger rekommendationen på din träningserfarenhet.',
