@@ -76,10 +76,10 @@ export const daySummary = {
       free_balanced: { title: 'Stabilt {session}', session: 'fritt pass' },
       free_strong: { title: 'Starkt {session}', session: 'fritt pass' },
       program_detour: { title: '{session} i stället för programpass', session: 'Fri träning' },
-      program_partial: { title: '{session} pågår', session: 'Programpass' },
+      program_partial: { title: '{session} delvis klart', session: 'Programpass' },
       program_completed: { title: '{session} {completion}', session: 'Programpass', completion: 'avslutat' },
       template_detour: { title: '{session} i stället för sparat pass', session: 'Fri träning' },
-      template_partial: { title: '{session} pågår', session: 'Sparat träningspass' },
+      template_partial: { title: '{session} delvis klart', session: 'Sparat träningspass' },
       template_completed: { title: '{session} {completion}', session: 'Sparat träningspass', completion: 'avslutat' },
     },
     feedback: {

@@ -30,7 +30,7 @@ export const drillGuide = {
   exerciseFinderEntryBody: 'Om du minns hur övningen görs kan guiden hjälpa dig att hitta den.',
   exerciseFinderTitle: 'Hitta övningen',
   exerciseFinderCandidatesRemaining: '{count} möjlig övning | {count} möjliga övningar',
-  exerciseFinderFound: '{count} möjlig matchning | {count} möjliga matchningar',
+  exerciseFinderFound: '{count} möjlig träff | {count} möjliga träffar',
   exerciseFinderUnsure: 'Inte säker – hoppa över',
   exerciseFinderRestart: 'Börja om från början',
   exerciseFinderTryAgain: 'Försök igen',

@@ -25,7 +25,7 @@ export const drillSelection = {
   emptySearchHidden: 'Övningen finns, men döljs av filter, utrustning eller muskler som vilar',
   emptySearchFinderAction: 'Hitta den utifrån hur den görs',
   emptySearchCreateAction: 'Skapa ny',
-  searchDirectMatches: 'Direkta matchningar',
+  searchDirectMatches: 'Exakta träffar',
   selectorMenuTitle: 'Meny',
   selectorMenuCreate: 'Skapa ny övning',
   selectorTabStrength: 'Styrka',
