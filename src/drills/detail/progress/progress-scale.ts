@@ -23,10 +23,10 @@ const { left, right, top, bottom } = progressChartBox
 const centreX = (left + right) / 2
 const roomForEndLabel = 70
 
-/** Whole values get whole ticks. */
+/** Whole values get whole ticks, all others such as two decimals can tell apart. */
 function tickValuesOf(values: readonly number[]): number[] {
   if (values.length === 0) return []
-  return roundTicks(Math.min(...values), Math.max(...values), values.every(Number.isInteger) ? 1 : 0)
+  return roundTicks(Math.min(...values), Math.max(...values), values.every(Number.isInteger) ? 1 : 0.01)
 }
 
 /** Spreads the rows evenly, higher values higher. A single point, and a flat series, lie in the middle. */

@@ -170,6 +170,12 @@ test.each([
     [186, 16],
     [100, 110, 120, 130, 140],
   ],
+  [
+    [0.5, 0.51],
+    [52, 344],
+    [186, 16],
+    [0.5, 0.51],
+  ],
 ])('the chart of %j', (values, xs, ys, tickValues) => {
   const { points, ticks } = scaleProgressChart(rowsOf(values))
   expect([points.map(({ x }) => x), points.map(({ y }) => y), ticks.map(({ value }) => value)]).toEqual([
