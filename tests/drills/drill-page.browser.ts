@@ -26,7 +26,7 @@ async function offeredByGuide(page: Page) {
   await page.getByRole('banner').getByRole('button').last().click()
   await button(page, /^Bench press/).click()
   await heading(page, 'Explore the variants').waitFor()
-  const isListed = await button(page, /^Bench press · Dumbbells Dumbbells/).isVisible()
+  const isListed = await button(page, /^Bench press · Dumbbells/).isVisible()
   return { isListed, candidates: Number.parseInt(remaining, 10) }
 }
 

@@ -1,6 +1,7 @@
 import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord, SelectorModalityKey } from '@/domain/catalog/drill-record'
 import type { AppLocale } from '@/locales/manifest'
+import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { equipmentModalityOf, equipmentName } from '@/services/catalog/presentation/equipment-metadata'
 import { translate } from '@/services/i18n/translate'
 
@@ -13,11 +14,17 @@ export function guideEquipmentLabel(key: string, drillLanguage: AppLocale): stri
   return equipmentName(key, drillLanguage) || key
 }
 
-/** What the drill is done with; empty when that is not known. */
-export function drillEquipmentCaption(drill: DrillRecord, drillLanguage: AppLocale): string {
+function resistanceName(drill: DrillRecord, drillLanguage: AppLocale): string {
   const key = primaryEquipmentKey(drill)
   if (key) return guideEquipmentLabel(key, drillLanguage)
   const modality = drillFinderModality(drill)
   if (modality === 'bodyweight') return translate('drill.exerciseFinderEquipmentBodyweight')
   return modality === 'band' ? translate('drill.exerciseFinderEquipmentBand') : ''
+}
+
+/** What the drill is done with; empty when that is not known, or when the drill's name says it. */
+export function drillEquipmentCaption(drill: DrillRecord, drillLanguage: AppLocale): string {
+  const caption = resistanceName(drill, drillLanguage)
+  const name = drillDisplayName(drill, drillLanguage)
+  return name.toLowerCase().includes(caption.toLowerCase()) ? '' : caption
 }
