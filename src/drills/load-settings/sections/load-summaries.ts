@@ -1,6 +1,7 @@
 import { distinct } from '@/domain/basics/lists'
 import type { EquipmentSettingsSection } from '@/domain/equipment/settings-sections'
-import { translate } from '@/services/i18n/translate'
+import { equipmentLabel } from '@/services/catalog/presentation/equipment-metadata'
+import { currentLocale, translate } from '@/services/i18n/translate'
 import { markedLoadText, selectableSectionOf } from '../load-equipment'
 import {
   barEntries,
@@ -60,7 +61,9 @@ function entriesOf(key: LoadSectionKey, source: LoadSource): LoadEntry[] {
 function titleOf(key: LoadSectionKey, [first, ...others]: LoadSection['entries'], isJoined: boolean): string {
   if (isJoined && (key === 'bars' || key === 'cables')) return first.label
   if (key === 'available_weights' && others.length === 0) {
-    return translate('drill.equipmentSettingsAvailableWeightsEquipmentTitle', { equipment: first.label })
+    return translate('drill.equipmentSettingsAvailableWeightsEquipmentTitle', {
+      equipment: equipmentLabel(first.equipmentKey, currentLocale.value),
+    })
   }
   return translate(sectionTexts[key][0])
 }
