@@ -32,6 +32,7 @@ const counted: Partial<EquipmentLoadSettings> = {
 test.each([
   ['a bar and its plates', ['barbell', 'unknown'], {}, ['bars: 20 kg', 'plates: 1.25–25 kg · 7 weights']],
   ['no bar, and only whole pairs', ['barbell'], { ...counted, setups: [] }, ['plates: 10–20 kg · 2 weights']],
+  ['a range', ['cable'], { setups: [buildTestStack()] }, ['cables: 5–100 kg · 5 kg steps']],
   [
     'an open range',
     ['cable'],

@@ -101,7 +101,9 @@ export function barEntries(source: LoadSource): LoadEntry[] {
 export function machineEntries(source: LoadSource): LoadEntry[] {
   return source.equipmentKeys.flatMap((key) => {
     const ranges = machinesOf(source.settings, key).map(({ minimum, maximum, increment }) => ({
-      range: `${markedLoadText(minimum)}–${markedLoadText(maximum)}`,
+      range: maximum
+        ? spanText([minimum, maximum], minimum.unit).join()
+        : `${markedLoadText(minimum)}–${markedLoadText(maximum)}`,
       increment: markedLoadText(increment),
     }))
     return supportsEquipmentDefaults(key, source.catalog) && ranges.length > 0 ? entryOf(key, source, { ranges }) : []
