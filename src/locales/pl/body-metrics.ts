@@ -27,7 +27,7 @@ export const bodyMetrics = {
   deleteConfirmDescription: 'Wpis {value} z {date} zniknie z Twoich pomiarów.',
   bodyweightGraph: {
     helpBody:
-      'Wykres pokazuje Twoją masę ciała w wybranym okresie. W filtrze zmienisz okres i wybierzesz, czy widać każdy wpis, czy średnie tygodniowe lub miesięczne.',
+      'Wykres pokazuje Twoją masę ciała w wybranym okresie. W opcjach wykresu zmienisz okres i wybierzesz, czy widać każdy wpis, czy średnie tygodniowe lub miesięczne.',
     averagesHelpBody:
       'Średnie ostatniego miesiąca i ostatniego roku obejmują 31 i 365 ostatnich dni, niezależnie od okresu na wykresie.',
     title: 'Masa ciała',
@@ -39,11 +39,11 @@ export const bodyMetrics = {
     weeklyAverage: 'Średnia tygodniowa',
     monthlyAverage: 'Średnia miesięczna',
     showMore: 'Pokaż kolejne 10',
-    weight: 'Masa',
+    weight: 'Masa ciała',
     invalidEdit: 'Sprawdź datę i masę.',
     saveFailed: 'Nie udało się zapisać zmiany.',
     deleteFailed: 'Nie udało się usunąć wpisu.',
-    deleteUnsent: 'Ta waga nie została jeszcze wysłana. Popraw ją tutaj albo usuń, gdy będziesz online.',
+    deleteUnsent: 'Ten pomiar nie został jeszcze wysłany. Popraw go tutaj albo usuń, gdy będziesz online.',
     deleteConfirmTitle: 'Czy na pewno?',
     deleteConfirmDescription: 'Ten wpis zniknie z historii Twojej masy ciała.',
     deleteConfirmDescriptionWithEntry: 'Wpis {value} z {date} zniknie z historii Twojej masy ciała.',

@@ -19,7 +19,7 @@ export const legal = {
     dataAccount:
       'Konto: Twój adres e-mail, identyfikator użytkownika i sposób logowania, a także imię i nazwisko oraz zdjęcie profilowe, jeśli logujesz się przez Google. Jeśli zgłosisz się do testów, przechowujemy Twój adres e-mail, rodzaj telefonu, język i czas wyrażenia zgody.',
     dataProfile:
-      'Profil i preferencje: rok urodzenia, sylwetka, poziom treningowy, priorytetowe grupy mięśni, ulubione i ukryte ćwiczenia, jednostki, strefa czasowa i inne ustawienia.',
+      'Profil i preferencje: rok urodzenia, sylwetka, poziom treningowy, priorytetowe grupy mięśni, ulubione i zarchiwizowane ćwiczenia, jednostki, strefa czasowa i inne ustawienia.',
     dataTraining:
       'Trening: Twoje treningi wraz z ich datą i godziną, ćwiczeniami, seriami, obciążeniami, powtórzeniami, RIR, czasem trwania i dystansem oraz obliczone z nich rekordy i szacunki.',
     dataHealth:

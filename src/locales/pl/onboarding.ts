@@ -57,8 +57,7 @@ export const onboarding = {
     previewExercise: 'Zobacz serie rozgrzewkowe, serie robocze i cele ćwiczenia.',
     previewRest: 'Pilnuj odpoczynku między seriami.',
     previewMuscleStimulusTitle: 'Bodziec mięśniowy',
-    previewMuscleStimulus:
-      'Zobacz, jaki bodziec treningowy dostała każda grupa mięśni w porównaniu z zalecaną objętością.',
+    previewMuscleStimulus: 'Zobacz, ile zalecanej objętości ma już za sobą każda grupa mięśni.',
     previewProgress: 'Śledź swój postęp i rekordy życiowe.',
     previewWeight: 'Wybierz ciężar, który podniesiesz.',
     previewNavigation: 'Przesuń palcem lub dotknij boku, aby przeglądać.',
@@ -107,8 +106,8 @@ export const onboarding = {
     nextButton: 'Dalej',
   },
   completion: {
-    male: 'Mężczyzna',
-    female: 'Kobieta',
+    male: 'Męska',
+    female: 'Kobieca',
     beginner: 'Początkujący',
     intermediate: 'Średniozaawansowany',
     advanced: 'Zaawansowany',
@@ -116,6 +115,6 @@ export const onboarding = {
   skip: 'Pomiń',
   back: 'Wstecz',
   rirScale: {
-    body: 'RIR (powtórzenia w rezerwie) mówi, ile powtórzeń z dobrą techniką zostaje Ci w zapasie w chwili, gdy kończysz serię. Jeśli robisz 8 powtórzeń, a stać Cię na 10, Twój RIR to 2. RIR 0 oznacza, że nie zostało Ci żadne powtórzenie. Jeśli nie umiesz tego ocenić, wybierz „Trudno powiedzieć”.',
+    body: 'RIR (powtórzenia w rezerwie) mówi, ile powtórzeń z dobrą techniką zostaje Ci w zapasie w chwili, gdy kończysz serię. Jeśli robisz 8 powtórzeń, a stać Cię na 10, Twój RIR to 2. RIR 0 oznacza, że nie zostało Ci żadne powtórzenie. Jeśli nie umiesz tego ocenić, wybierz „Trudno powiedzieć”.',
   },
 } as const satisfies Translation<typeof english>

@@ -4,7 +4,7 @@ import type { Translation } from '../message-types'
 export const stats = {
   helpTitle: 'Co to pokazuje?',
   mostTrainedHelpBody:
-    'Ćwiczenia są uszeregowane według liczby serii roboczych w wybranym okresie. Serie rozgrzewkowe się nie liczą. Okres i grupę mięśni wybierzesz w filtrze.',
+    'Ćwiczenia są uszeregowane według liczby serii roboczych w wybranym okresie. Serie rozgrzewkowe się nie liczą. Okres i grupę mięśni wybierzesz w opcjach wykresu.',
   exerciseProgressHelpBody:
     'Porównuje średni szacowany 1RM w tym samym ćwiczeniu z wcześniejszej i późniejszej części okresu. Wartość procentowa pokazuje zmianę szacowanej siły.',
   recordsHelpBody:
@@ -12,7 +12,7 @@ export const stats = {
   trainingAnalysisHelpBody:
     'Wykres pokazuje grupę mięśni, okres i grupowanie, które wybierzesz w opcjach wykresu. Możesz zobaczyć każdy trening osobno albo zebrać je w tygodnie lub miesiące.',
   preview: {
-    mostTrainedTitle: 'Najczęściej trenowane w ostatnich 8 tygodniach',
+    mostTrainedTitle: 'Najczęściej trenowane w ostatnich 8 tygodniach',
     sinceFirstWorkout: 'Od pierwszego treningu',
     exploreHistory: 'Przeglądaj historię',
     seeMore: 'Zobacz więcej',
@@ -38,5 +38,5 @@ export const stats = {
   recordsTitle: 'Rekordy życiowe',
   recordsHeaderSubtitle: 'Twoje najlepsze wyniki',
   recordsBody: 'Najlepsze wyniki, ostatnie rekordy i najmocniejsze ćwiczenia.',
-  progressPeriodRequired: 'Aby porównać postęp, wybierz okres od 30 dni do 3 lat.',
+  progressPeriodRequired: 'Aby porównać postęp, wybierz okres od 30 dni do 3 lat.',
 } as const satisfies Translation<typeof english>

@@ -87,7 +87,7 @@ export const dayOverview = {
   liveCoachIdle: {
     idle_no_chase: {
       title: 'Nic na siłę',
-      body: 'Żaden mięsień nie potrzebuje teraz dodatkowej pracy. Dam Ci znać, gdy coś będzie warto dokończyć.',
+      body: 'Żaden mięsień nie potrzebuje teraz dodatkowej pracy. Dam Ci znać, gdy warto będzie coś dokończyć.',
     },
     idle_nothing_urgent: {
       title: 'Nic pilnego',
@@ -95,7 +95,7 @@ export const dayOverview = {
     },
     idle_looks_fine: {
       title: 'To wygląda dobrze',
-      body: 'Rób dalej to, co masz w planie. Dam Ci znać, gdy coś będzie warto dokończyć.',
+      body: 'Rób dalej to, co masz w planie. Dam Ci znać, gdy warto będzie coś dokończyć.',
     },
     idle_stay_course: {
       title: 'Trzymaj kurs',

@@ -151,7 +151,7 @@ export const drillDetail = {
   noAddedWeight: 'Bez dodatkowego ciężaru',
   noWeightsYet: 'Brak ciężarów',
   graphModeRelative: 'Siła względna',
-  graphMetricRelative: 'siła względna',
+  graphMetricRelative: 'Siła względna',
   muscleScoreLabel: 'Punkty mięśniowe',
   primaryEquipmentLabel: 'Główny sprzęt',
   trainingRankLabel: 'Najczęściej trenowane',

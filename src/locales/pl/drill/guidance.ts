@@ -39,7 +39,7 @@ export const drillGuidance = {
       '2': 'Dobrze zapisane!',
       '3': 'Liczy się wysiłek!',
       '4': 'Niezły wysiłek!',
-      '5': 'Utrzymujesz dynamikę!',
+      '5': 'Trzymasz rytm!',
       '6': 'Tak trzymaj!',
       '7': 'Dobra robota!',
       '8': 'Kolejna seria zapisana!',
@@ -50,7 +50,7 @@ export const drillGuidance = {
       '1': 'Seria zaliczona!',
       '2': 'Kolejna seria zapisana!',
       '3': 'Seria ukończona!',
-      '4': 'Utrzymujesz dynamikę!',
+      '4': 'Trzymasz rytm!',
       '5': 'Teraz tylko naprzód!',
       '6': 'Brawo za wytrwałość!',
       '7': 'Liczy się wysiłek!',
@@ -91,22 +91,22 @@ export const drillGuidance = {
   liveDeckStartWithoutWarmup: 'Rozpocznij ćwiczenie bez rozgrzewki',
   setLoggerGoalWarmupRecommended: 'Przed seriami roboczymi zalecamy rozgrzewkę.',
   setLoggerGoalRirRange:
-    'Docelowy zakres to RIR {range}. Nie musisz trafić dokładnie w środek; po serii zapisz swój najlepszy szacunek.',
+    'Docelowy zakres to RIR {range}. Nie musisz trafić dokładnie w środek; po serii zapisz swój najlepszy szacunek.',
   setLoggerGoalRirEstimate:
     'RIR to szacunek. Nie musisz trafić dokładnie w cel; zapisz, ile dobrych powtórzeń Twoim zdaniem zostało jeszcze w zapasie.',
   setLoggerGoalProgressionTitle: 'Progresja na następny trening',
   setLoggerGoalProgressionReps:
     'W każdej zaplanowanej serii roboczej dąż do górnej granicy powtórzeń. Aby dostać nową sugestię progresji, używaj we wszystkich seriach roboczych tego samego obciążenia i tej samej konfiguracji sprzętu.',
   setLoggerGoalProgressionRir:
-    'Gdy osiągniesz cel powtórzeń, RIR 1 lub więcej w ostatniej zaplanowanej serii pozwala zwiększyć obciążenie. Przy RIR 0 obciążenie się nie zmienia. Jeśli pominiesz RIR, liczą się tylko powtórzenia. Mniej powtórzeń niż dolna granica celu może dać łatwiejszą sugestię.',
+    'Gdy osiągniesz cel powtórzeń, RIR 1 lub więcej w ostatniej zaplanowanej serii pozwala zwiększyć obciążenie. Przy RIR 0 obciążenie się nie zmienia. Jeśli pominiesz RIR, liczą się tylko powtórzenia. Mniej powtórzeń niż dolna granica celu może dać łatwiejszą sugestię.',
   setLoggerGoalProgressionSteps:
     'Progresja może oznaczać większy ciężar, mniejszą pomoc lub więcej powtórzeń, zależnie od ćwiczenia i sprzętu. Przy dużych krokach ciężaru najpierw może być potrzebne więcej powtórzeń.',
   setLoggerGoalNextEffortTitle: 'Cel wysiłku na następną serię roboczą',
-  setLoggerGoalEffortInstruction: 'Zakończ, gdy czujesz, że masz jeszcze {reserve}.',
+  setLoggerGoalEffortInstruction: 'Zakończ {reserve}.',
   setLoggerGoalEffortInstructionFlexible:
-    'Zakończ, gdy czujesz, że masz jeszcze {reserve}. Możesz zrobić mniej lub więcej powtórzeń, niż sugerujemy.',
-  setLoggerGoalReserve: 'zapas powtórzeń z dobrą techniką (RIR): {rir}',
-  setLoggerGoalReserveOne: '{rir} powtórzenie z dobrą techniką w zapasie (RIR)',
+    'Zakończ {reserve}. Możesz zrobić mniej lub więcej powtórzeń, niż sugerujemy.',
+  setLoggerGoalReserve: 'z {rir} dobrymi powtórzeniami w zapasie (RIR)',
+  setLoggerGoalReserveOne: 'z {rir} dobrym powtórzeniem w zapasie (RIR)',
   setLoggerGoalFreeSuggestionRir: 'Traktuj sugestie jako punkt wyjścia. Zapisuj to, co naprawdę robisz.',
   setLoggerGoalFreeSuggestionRirAdaptive:
     'Sugestia opiera się na wcześniejszych seriach tego ćwiczenia. To, co zapiszesz, wpłynie na następną sugestię.',

@@ -67,7 +67,7 @@ export const drillLoadSetup = {
     'Dodaj wyciągi, których używasz, z ich ciężarami i krokami. Tovrik będzie wtedy sugerować tylko obciążenia, które możesz na nich ustawić.',
   equipmentSettingsStepAvailableWeights: 'Dostępne ciężary',
   equipmentSettingsAvailableWeightsDumbbellTitle: 'Hantle',
-  equipmentSettingsAvailableWeightsKettlebellTitle: 'Kettlebell',
+  equipmentSettingsAvailableWeightsKettlebellTitle: 'Kettlebelle',
   equipmentSettingsAvailableWeightsEquipmentTitle: '{equipment}',
   equipmentSettingsWeightCount: 'Ciężary: {count}',
   equipmentSettingsConfirmAndContinue: 'Potwierdź i kontynuuj',

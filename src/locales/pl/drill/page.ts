@@ -56,7 +56,7 @@ export const drillPage = {
   liveDeckFullRestSuggestionOneHour:
     '{muscle}: pełny odpoczynek. Unikaj tego ćwiczenia jeszcze przez co najmniej godzinę.',
   liveDeckFullRestSuggestionHours:
-    '{muscle}: pełny odpoczynek. Unikaj tego ćwiczenia w ciągu co najmniej {hours} kolejnych godzin.',
+    '{muscle}: pełny odpoczynek. Unikaj tego ćwiczenia jeszcze przez co najmniej {hours} godz.',
   liveDeckFullRestSuggestion:
     '{muscle}: pełny odpoczynek. Wybierz inne ćwiczenie, dopóki nie zmienisz tego ograniczenia.',
   personalNotesTitle: 'Notatka do ćwiczenia',

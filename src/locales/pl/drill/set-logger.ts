@@ -22,7 +22,7 @@ export const drillSetLogger = {
   rirDoNotSpecify: 'Nie podawaj',
   liveDeckRirTargetHeader: 'Cel RIR',
   setTablePerformed: 'Wykonano',
-  bodyweightShort: 'MC',
+  bodyweightShort: 'm.c.',
   selectStartWeight: 'Dobierz ciężar',
   selectLightStartWeight: 'Dobierz lekki ciężar',
   repetitions: 'Powtórzenia',

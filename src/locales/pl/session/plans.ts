@@ -40,7 +40,7 @@ export const sessionPlans = {
   templateWizardSuggestedEyebrow: 'Proponowane treningi',
   templateWizardDurationTitle: 'Jak długi ma być trening?',
   templateWizardDurationBody:
-    'Liczbę ćwiczeń i serii obliczamy na podstawie zalecanego odpoczynku. Jeśli masz godzinę, ale chcesz lekkiego treningu, możesz wybrać na przykład 45 minut.',
+    'Liczbę ćwiczeń i serii obliczamy na podstawie zalecanego odpoczynku. Jeśli masz godzinę, ale chcesz lekkiego treningu, możesz wybrać na przykład 45 minut.',
   templateWizardRecommendedForYou: 'Zalecane',
   templateWizardDurationShort: 'Krótki i efektywny trening, tylko z głównymi ćwiczeniami.',
   templateWizardDurationMedium: 'Wyważone połączenie ćwiczeń głównych i pomocniczych.',
@@ -131,7 +131,7 @@ export const sessionPlans = {
   programNameScheduleShort: '{days}x/tydzień',
   recommendedSuffix: ' (zalecane)',
   programDaysPerWeekLabel: 'Treningi w tygodniu',
-  workoutUsableLocationsLabel: 'Gdzie można zrobić ten trening',
+  workoutUsableLocationsLabel: 'Pasujące miejsca treningowe',
   programMinutesPerSessionLabel: 'Czas jednego treningu',
   programDurationLabel: 'Czas trwania programu',
   programWorkoutsCount: '{count} razy',
@@ -142,7 +142,7 @@ export const sessionPlans = {
   programTypeFullBodyDescription:
     'Na każdym treningu ćwiczysz całe ciało. Najlepszy wybór, gdy trenujesz mniej dni w tygodniu i chcesz solidnej regeneracji między treningami.',
   programTypeUpperLowerDescription:
-    'Treningi dzielą się na górną i dolną część ciała. Dzięki temu każdy jest bardziej skupiony, a gdy trenujesz rzadziej niż cztery razy w tygodniu, treningi A/B zmieniają się z tygodnia na tydzień.',
+    'Treningi dzielą się na górną i dolną część ciała. Dzięki temu każdy jest bardziej ukierunkowany, a gdy trenujesz rzadziej niż cztery razy w tygodniu, treningi A/B zmieniają się z tygodnia na tydzień.',
   programTypePushPullLegsDescription:
     'Treningi następują po sobie: pchanie, ciągnięcie i nogi. Kolejność jest zachowana, więc aplikacja kontynuuje tam, gdzie skończył się poprzedni trening, zamiast co tydzień zaczynać od nowa.',
   programObjectiveBalancedDescription:
