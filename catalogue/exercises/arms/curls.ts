@@ -191,7 +191,7 @@ export const curls = [
       {
         id: 9001004301,
         key: 'dumbbell_hammer_curl',
-        aliases: ['curl med nøytralt grep', 'neutral-grip curl'],
+        aliases: ['curl med nøytralt grep', 'neutral-grip curl', 'młotki'],
         equipment: 'dumbbell',
         pair: true,
         commonness: 'staple',

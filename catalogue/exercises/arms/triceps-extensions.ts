@@ -45,7 +45,7 @@ export const tricepsExtensions = [
         id: 9001004602,
         key: 'cable_rope_triceps_pushdown',
         variant: ['rope', 'tau'],
-        aliases: ['pushdown med tau', 'rope pressdown'],
+        aliases: ['pushdown med tau', 'rope pressdown', 'ściąganie linki'],
         equipment: 'cable',
         attachment: 'rope',
         commonness: 'staple',
@@ -174,7 +174,7 @@ export const tricepsExtensions = [
       {
         id: 9001004801,
         key: 'ez_skull_crusher',
-        aliases: ['liggende tricepspress', 'lying triceps extension', 'skullcrushers'],
+        aliases: ['liggende tricepspress', 'lying triceps extension', 'skullcrushers', 'francuz'],
         equipment: 'ez_bar',
         supports: ['flat_bench'],
         difficulty: 'intermediate',

@@ -91,7 +91,7 @@ export const intervals = [
       {
         id: 9001011401,
         key: 'bodyweight_burpee',
-        aliases: ['spensthopp med armheving', 'squat thrust'],
+        aliases: ['spensthopp med armheving', 'squat thrust', 'padnij powstań'],
         en: {
           desc: 'Down to the floor and up again: the fastest way to get out of breath on two square meters.',
           steps: [

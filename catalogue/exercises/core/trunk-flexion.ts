@@ -43,7 +43,7 @@ export const trunkFlexion = [
       {
         id: 9001008102,
         key: 'cable_crunch',
-        aliases: ['kabelcrunch', 'kneeling rope crunch'],
+        aliases: ['kabelcrunch', 'kneeling rope crunch', 'allahy'],
         equipment: 'cable',
         attachment: 'rope',
         position: 'kneeling',

@@ -53,7 +53,7 @@ export const trunkRotation = [
       {
         id: 9001008501,
         key: 'bodyweight_bicycle_crunch',
-        aliases: ['diagonale situps', 'cross crunch'],
+        aliases: ['diagonale situps', 'cross crunch', 'rowerek'],
         ownWeight: 30,
         en: {
           desc: 'Curl, twist and leg lift in one, so the whole front of the trunk stays busy.',

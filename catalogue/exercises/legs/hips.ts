@@ -19,7 +19,7 @@ export const hips = [
       {
         id: 9001006901,
         key: 'barbell_hip_thrust',
-        aliases: ['hoftehev', 'hoftepress', 'glute thrust'],
+        aliases: ['hoftehev', 'hoftepress', 'glute thrust', 'wypychanie bioder'],
         equipment: 'barbell',
         supports: ['flat_bench'],
         commonness: 'staple',
@@ -108,7 +108,7 @@ export const hips = [
       {
         id: 9001007001,
         key: 'bodyweight_glute_bridge',
-        aliases: ['bekkenløft', 'hip bridge'],
+        aliases: ['bekkenløft', 'hip bridge', 'unoszenie bioder'],
         ownWeight: 40,
         extraLoad: 'dumbbell',
         commonness: 'staple',
@@ -240,7 +240,7 @@ export const hips = [
       {
         id: 9001007201,
         key: 'lever_hip_abduction',
-        aliases: ['utside lår', 'abductor machine', 'outer thigh'],
+        aliases: ['utside lår', 'abductor machine', 'outer thigh', 'odwodzenie nogi'],
         equipment: 'pin_loaded_machine',
         en: {
           desc: 'Trains the upper, outer glutes that keep your pelvis level with every step.',
@@ -304,7 +304,7 @@ export const hips = [
       {
         id: 9001007301,
         key: 'lever_hip_adduction',
-        aliases: ['innside lår', 'adductor machine', 'inner thigh'],
+        aliases: ['innside lår', 'adductor machine', 'inner thigh', 'przywodziciele'],
         equipment: 'pin_loaded_machine',
         en: {
           desc: 'The inner thigh is a large muscle group, and strength there pays off in deep squats and quick changes of direction.',

@@ -16,7 +16,7 @@ export const kneeIsolation = [
       {
         id: 9001007401,
         key: 'lever_leg_extension',
-        aliases: ['lårstrekk', 'kneekstensjon', 'knee extension'],
+        aliases: ['lårstrekk', 'kneekstensjon', 'knee extension', 'wyprosty nóg'],
         equipment: 'pin_loaded_machine',
         commonness: 'staple',
         starter: 27,
@@ -151,7 +151,7 @@ export const kneeIsolation = [
         id: 9001007502,
         key: 'lever_lying_leg_curl',
         variant: ['lying', 'liggende'],
-        aliases: ['liggende beincurl', 'prone hamstring curl', 'liggande bencurl'],
+        aliases: ['liggende beincurl', 'prone hamstring curl', 'dwójki', 'dwugłowe uda', 'liggande bencurl'],
         equipment: 'pin_loaded_machine',
         position: 'prone_bench',
         commonness: 'staple',

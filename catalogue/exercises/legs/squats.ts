@@ -217,7 +217,7 @@ export const squats = [
       {
         id: 9001005701,
         key: 'lever_leg_press',
-        aliases: ['benpress', 'seated leg press', 'horizontal leg press'],
+        aliases: ['benpress', 'seated leg press', 'horizontal leg press', 'wyciskanie nogami'],
         equipment: 'pin_loaded_machine',
         commonness: 'staple',
         starter: 2,

@@ -19,7 +19,13 @@ export const pulldowns = [
       {
         id: 9001003401,
         key: 'cable_lat_pulldown',
-        aliases: ['bredt nedtrekk', 'pulldown', 'wide-grip pulldown'],
+        aliases: [
+          'bredt nedtrekk',
+          'pulldown',
+          'wide-grip pulldown',
+          'wyciąg górny do klatki',
+          'ściąganie drążka do klatki',
+        ],
         equipment: 'cable',
         attachment: 'lat_bar',
         commonness: 'staple',
@@ -151,7 +157,7 @@ export const pulldowns = [
       {
         id: 9001003601,
         key: 'dumbbell_pullover',
-        aliases: ['overtrekk', 'lat pullover'],
+        aliases: ['overtrekk', 'lat pullover', 'przenoszenie hantla'],
         equipment: 'dumbbell',
         en: {
           desc: 'Reaches the lats from overhead with a single dumbbell. The floor sets a safe depth; a bench allows more once you are used to it.',
@@ -214,7 +220,7 @@ export const pulldowns = [
       {
         id: 9001003701,
         key: 'cable_straight_arm_pulldown',
-        aliases: ['stående pullover', 'cable pullover', 'lat prayer'],
+        aliases: ['stående pullover', 'cable pullover', 'lat prayer', 'narciarz'],
         equipment: 'cable',
         attachment: 'straight_bar',
         en: {

@@ -155,7 +155,14 @@ export const rows = [
       {
         id: 9001002501,
         key: 'cable_seated_row',
-        aliases: ['kabelroing', 'low row', 'cable row', 'roing i kabel'],
+        aliases: [
+          'kabelroing',
+          'low row',
+          'cable row',
+          'roing i kabel',
+          'wyciąg dolny',
+          'przyciąganie wyciągu dolnego',
+        ],
         equipment: 'cable',
         attachment: 'v_bar',
         commonness: 'staple',
@@ -311,7 +318,7 @@ export const rows = [
       {
         id: 9001002701,
         key: 'landmine_t_bar_row',
-        aliases: ['landmineroing', 'landmine row'],
+        aliases: ['landmineroing', 'landmine row', 'wiosłowanie końcem sztangi'],
         equipment: 'landmine',
         difficulty: 'intermediate',
         en: {

@@ -41,7 +41,7 @@ export const trapsAndNeck = [
       {
         id: 9001003802,
         key: 'barbell_shrug',
-        aliases: ['shrugs med stang', 'skulderhev med stang'],
+        aliases: ['shrugs med stang', 'skulderhev med stang', 'szrugi', 'wzruszanie barkami', 'kaptury'],
         equipment: 'barbell',
         en: {
           desc: 'The trapezius soon outgrows the dumbbell rack, and a bar has no such limit. Straps are fine if your grip gives out first.',

@@ -19,7 +19,7 @@ export const benchPresses = [
       {
         id: 9001000101,
         key: 'barbell_bench_press',
-        aliases: ['flatbenk', 'benk', 'flat bench', 'bench'],
+        aliases: ['flatbenk', 'benk', 'flat bench', 'bench', 'wyciskanie sztangi leżąc', 'wyciskanie płaskie'],
         equipment: 'barbell',
         supports: ['flat_bench', 'squat_rack'],
         commonness: 'staple',
@@ -59,6 +59,7 @@ export const benchPresses = [
           'dumbbell bench press',
           'dumbbell chest press',
           'benkpress med manualer',
+          'wyciskanie hantli leżąc',
         ],
         equipment: 'dumbbell',
         pair: true,
@@ -90,7 +91,7 @@ export const benchPresses = [
         id: 9001000103,
         key: 'barbell_close_grip_bench_press',
         variant: ['close grip', 'smalt grep'],
-        aliases: ['smalbenk', 'narrow bench press', 'cgbp'],
+        aliases: ['smalbenk', 'narrow bench press', 'cgbp', 'wyciskanie wąskim chwytem', 'wyciskanie wąsko'],
         equipment: 'barbell',
         supports: ['flat_bench', 'squat_rack'],
         difficulty: 'intermediate',
@@ -161,7 +162,7 @@ export const benchPresses = [
       {
         id: 9001000201,
         key: 'dumbbell_incline_press',
-        aliases: ['skrå hantelpress', 'skråbenk', 'incline dumbbell bench press'],
+        aliases: ['skrå hantelpress', 'skråbenk', 'incline dumbbell bench press', 'wyciskanie hantli na ławce skośnej'],
         equipment: 'dumbbell',
         pair: true,
         supports: ['adjustable_bench'],
@@ -189,7 +190,7 @@ export const benchPresses = [
       {
         id: 9001000202,
         key: 'barbell_incline_press',
-        aliases: ['skråbenk', 'incline bench press'],
+        aliases: ['skråbenk', 'incline bench press', 'wyciskanie na ławce skośnej'],
         equipment: 'barbell',
         supports: ['adjustable_bench', 'squat_rack'],
         en: {

@@ -45,7 +45,7 @@ export const flyes = [
       {
         id: 9001000902,
         key: 'cable_chest_fly',
-        aliases: ['kabelkryss', 'cable crossover', 'cable flye', 'cable flies'],
+        aliases: ['kabelkryss', 'cable crossover', 'cable flye', 'cable flies', 'brama', 'krzyżowanie linek'],
         equipment: 'cable',
         pair: true,
         attachment: 'd_handle',
@@ -73,7 +73,7 @@ export const flyes = [
       {
         id: 9001000903,
         key: 'lever_chest_fly',
-        aliases: ['pec deck', 'butterfly', 'brystmaskin', 'machine fly', 'pec fly'],
+        aliases: ['pec deck', 'butterfly', 'brystmaskin', 'machine fly', 'pec fly', 'motylek'],
         equipment: 'pin_loaded_machine',
         position: 'seated',
         commonness: 'staple',

@@ -28,6 +28,7 @@ export const overheadPresses = [
           'standing overhead press',
           'barbell shoulder press',
           'strict press',
+          'wyciskanie żołnierskie',
         ],
         equipment: 'barbell',
         supports: ['squat_rack'],

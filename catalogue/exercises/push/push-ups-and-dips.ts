@@ -193,7 +193,7 @@ export const pushUpsAndDips = [
       {
         id: 9001000801,
         key: 'bodyweight_dip',
-        aliases: ['dipps', 'parallel bar dip', 'chest dip'],
+        aliases: ['dipps', 'parallel bar dip', 'chest dip', 'dipy', 'pompki szwedzkie'],
         equipment: 'dip_bars',
         ownWeight: 100,
         extraLoad: 'dip_belt',

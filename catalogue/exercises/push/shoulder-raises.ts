@@ -19,7 +19,7 @@ export const shoulderRaises = [
       {
         id: 9001001501,
         key: 'dumbbell_lateral_raise',
-        aliases: ['sideløft', 'side raise', 'side lateral'],
+        aliases: ['sideløft', 'side raise', 'side lateral', 'unoszenie hantli bokiem', 'wznosy boczne'],
         equipment: 'dumbbell',
         pair: true,
         commonness: 'staple',
@@ -205,7 +205,7 @@ export const shoulderRaises = [
       {
         id: 9001001701,
         key: 'barbell_upright_row',
-        aliases: ['opptrekk', 'chin row'],
+        aliases: ['opptrekk', 'chin row', 'podciąganie sztangi do brody', 'podciąganie pod brodę'],
         equipment: 'barbell',
         en: {
           desc: 'Trains the side of the shoulder and the upper trapezius together. A wide grip and a modest height keep it comfortable.',
