@@ -69,10 +69,13 @@ test.each(['dumbbell row', 'DB row', 'dumbell row'])('"%s" names no dumbbell and
   expect(scoreDrillNameMatch(row, query)).toBe(930)
 })
 
-test('a Polish lifter finds the bench press with dumbbells, whose name has the word in another case', () => {
-  const press = { ...benchPress, localizedName: 'Wyciskanie na ławce', drillEquipmentNames: ['Hantle'] }
-  expect(scoreDrillNameMatch(press, 'wyciskanie hantli')).toBe(640)
-})
+test.each(['wyciskanie hantli', 'wyciskanie z hantlami'])(
+  '"%s" finds the bench press with dumbbells, whose name has the word in another case',
+  (query) => {
+    const press = { ...benchPress, localizedName: 'Wyciskanie na ławce', drillEquipmentNames: ['Hantle'] }
+    expect(scoreDrillNameMatch(press, query)).toBe(640)
+  },
+)
 
 test('an empty query is no exact match for an empty name', () => {
   expect(matchesDrillNameExactly({ ...benchPress, englishName: '' }, '...')).toBe(false)

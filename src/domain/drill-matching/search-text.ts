@@ -27,18 +27,32 @@ const nameWordByTypedWord: Readonly<Record<string, string>> = {
   kb: 'kettlebell',
   dumbell: 'dumbbell',
   dumbells: 'dumbbells',
+  hantla: 'hantle',
+  hantlem: 'hantle',
   hantli: 'hantle',
   hantlami: 'hantle',
   sztangi: 'sztanga',
+  wyciagu: 'wyciag',
+  maszynie: 'maszyna',
+  kettlebellem: 'kettlebell',
+  guma: 'tasma',
+  suwnica: 'suwnicy',
+  klata: 'klatka',
   plecy: 'plecow',
   kasipainoilla: 'kasipainot',
   levytangolla: 'levytanko',
 }
 const typedWords = new RegExp(`\\b(?:${Object.keys(nameWordByTypedWord).join('|')})\\b`, 'g')
 
+/** "With" and "on", which a lifter types between the exercise and its equipment, and a name need not have. */
+const linkingWords = new Set(['with', 'med', 'mit', 'met', 'con', 'com', 'avec', 'z', 'ze', 'na'])
+
 export function toFoldedText(raw: string): FoldedText {
-  const text = foldSearchText(raw).replace(typedWords, (word) => nameWordByTypedWord[word] ?? word)
-  return { text, compact: text.replaceAll(' ', ''), words: text ? text.split(' ') : [] }
+  const folded = foldSearchText(raw).replace(typedWords, (word) => nameWordByTypedWord[word] ?? word)
+  const allWords = folded ? folded.split(' ') : []
+  const telling = allWords.filter((word) => !linkingWords.has(word))
+  const words = telling.length > 0 ? telling : allWords
+  return { text: words.join(' '), compact: words.join(''), words }
 }
 
 /** Shorter texts would be found by chance inside words, or across two of them. */
