@@ -3,17 +3,25 @@ import { metadataLocaleLabel } from '@/domain/naming/label-maps'
 import { localizedLabelOf } from '@/domain/naming/localized-text'
 import { movementPatternOptions } from '@/domain/naming/movement-pattern-options'
 import type { AppLocale } from '@/locales/manifest'
+import type { MessageKey } from '@/locales/message-types'
 import { translate } from '@/services/i18n/translate'
 import { activeCatalog } from '../catalog-store'
 import type { Fallback } from './catalog-labels'
 import { writtenLabel } from './equipment-metadata'
+
+/** The catalogue names them in English and Norwegian only. These stand on the selector's tabs and the guide's pages, too. */
+const superCategoryTexts = new Map<number | undefined, MessageKey>([
+  [1, 'drill.selectorTabStrength'],
+  [2, 'drill.selectorTabCardio'],
+])
 
 export function superCategoryLabel(
   superCategory: SuperCategory | null | undefined,
   language: AppLocale,
   fallback?: Fallback,
 ): string {
-  const label = localizedLabelOf(superCategory, language)
+  const text = superCategoryTexts.get(superCategory?.id)
+  const label = text ? translate(text, {}, { locale: language }) : localizedLabelOf(superCategory, language)
   return label || fallback?.trim() || translate('drill.unknownSuperCategory', {}, { locale: language })
 }
 

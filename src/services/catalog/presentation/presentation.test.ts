@@ -6,6 +6,7 @@ import { translate } from '@/services/i18n/translate'
 import { rawDrill, rawEquipmentCatalog } from '../catalog.fixture'
 import { useCatalogStore } from '../catalog-store'
 import { drillDisplayName, muscleGroupLabel } from './catalog-labels'
+import { superCategoryLabel } from './classification-labels'
 import { resolveDrillThumbnailPresentation } from './drill-thumbnail-presentation'
 import { equipmentLabel } from './equipment-metadata'
 import { selectorNodeLabel, visibleSelectorChildren } from './equipment-selector-tree'
@@ -38,6 +39,11 @@ test('equipment and its sections are called as the language of the exercises cal
   useCatalogStore().setMetadataLocales({ de: { equipmentNames: { barbell: 'Langhantel', benk: 'Bank' } } })
   expect([equipmentLabel('barbell', 'de'), selectorNodeLabel('benk', 'de')]).toEqual(['Langhantel', 'Bank'])
   expect([equipmentLabel('barbell', 'pl'), selectorNodeLabel('benk', 'pl')]).toEqual(['barbell', 'benk'])
+})
+
+test('strength is called as the interface calls it, though the catalogue has no word for it', async () => {
+  await loadLocale('pl')
+  expect(superCategoryLabel({ id: 1, labelEn: 'Strength', labelNo: 'Styrke' }, 'pl')).toBe('Siła')
 })
 
 test('visible equipment is listed by its order, then by the Norwegian alphabet', () => {
