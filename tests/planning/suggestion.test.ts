@@ -67,6 +67,16 @@ test.each([
   expect(drillIds.includes(tableRow?.id)).toBe(hasTableRow)
 })
 
+test.each([
+  [2, 0],
+  [3, 1],
+])('%d days after a light deadlift, the workout has another of any kind: %d', (age, count) => {
+  const drills = shippedCatalogue.drills.filter(({ key, calisthenics }) => key.endsWith('_deadlift') && !calisthenics)
+  const done = drills.find(({ key }) => key === 'dumbbell_romanian_deadlift')
+  const day = trainedDay(age, done, { muscleScoresV2: {} }, buildMuscleModel(shippedCatalogue.muscleGroups))
+  expect(suggestAt('dumbbells_home', { drills, days: [day] })?.exercises ?? []).toHaveLength(count)
+})
+
 test("a chest workout takes the press out of today's suggestion, and deleting it brings the press back", () => {
   const suggestedPress = (log?: Partial<LocalSuggestionRequest>) =>
     suggestAt('full_gym', log)?.exercises.find(({ movementPattern }) => movementPattern === 'horizontal_push')?.drillId

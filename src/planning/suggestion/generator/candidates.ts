@@ -19,7 +19,7 @@ import {
 } from './candidate-score'
 import { buildDrillHistoryMap } from './normalized-history'
 import { muscleRecoveryScores, type RecoverySources } from './recovery-scores'
-import { mainMuscleGroupIds, significantMuscles, trainsMainFeedbackMuscle } from './trained-muscles'
+import { isDeadlift, mainMuscleGroupIds, significantMuscles, trainsMainFeedbackMuscle } from './trained-muscles'
 import { daysSinceOwnDrill, isInTraining } from './waiting-times'
 
 export interface SuggestionInput extends RecoverySources {
@@ -53,11 +53,14 @@ const defaultExerciseCount = 4
 const candidateCap = 80
 /** A drill that was too hard or too easy is then worth another try. */
 const retryAfterDays = 56
+/** After deadlifts, however few. What else they train may be ready the next day. */
+const backRestDays = 2
 
 /** What drills are chosen by: the input with its defaults filled in and its histories and recovery worked out. */
 export function resolveSuggestionCriteria(input: SuggestionInput) {
   const { targetExerciseCount: count, selectedEquipmentKeys = [], availableVariantFamilyIds = [] } = input
   const histories = buildDrillHistoryMap(input.drillHistory ?? [])
+  const wasDoneLately = ({ id }: DrillRecord) => (histories.get(id)?.lastUsedDaysAgo ?? Infinity) <= backRestDays
   return {
     exerciseCount: isFiniteNumber(count)
       ? clamp(Math.round(count), minimumExerciseCount, maximumExerciseCount)
@@ -76,6 +79,7 @@ export function resolveSuggestionCriteria(input: SuggestionInput) {
     daysWaited: daysSinceOwnDrill(input.drills, histories, mainMuscleGroupIds),
     patternDaysWaited: daysSinceOwnDrill(input.drills, histories, ({ movementPattern }) => [movementPattern]),
     recoveryMap: muscleRecoveryScores(input),
+    isBackTired: input.drills.some((drill) => wasDoneLately(drill) && isDeadlift(drill, input.muscleModel)),
   }
 }
 
@@ -89,7 +93,8 @@ export function rankCandidates(
     .filter((drill) => criteria.histories.get(drill.id)?.historyStatus !== 'has_history_no_safe_load')
     .map((drill) => scoreSuggestionCandidate(drill, criteria))
     .map((candidate) => applyReloadLight(candidate, criteria.reloadingIds))
-    .filter((candidate) => candidate.recoveryStatus !== 'blocked')
+    .filter(({ recoveryStatus }) => recoveryStatus !== 'blocked')
+    .filter(({ drill }) => !criteria.isBackTired || !isDeadlift(drill, criteria.muscleModel))
   return {
     candidates: keepBest(preferSuited(usable, criteria).sort(compareSuggestionCandidates)),
     hasDropped: usable.length < available.length,

@@ -73,9 +73,13 @@ function offerMovements(picker: Picker, list: Candidates, patterns: readonly str
   }
 }
 
-/** The main movements, the longest wait first: a workout has no room for all of them. */
-function patternsInTurn({ patternDaysWaited }: SuggestionCriteria) {
-  const daysOf = (pattern: DrillRecord['movementPattern']) => patternDaysWaited.get(pattern) ?? Infinity
+/**
+ * The main movements, the longest wait first: a workout has no room for all of them. Soon after deadlifts, the hinge can
+ * wait.
+ */
+function patternsInTurn({ patternDaysWaited, isBackTired }: SuggestionCriteria) {
+  const daysOf = (pattern: DrillRecord['movementPattern']) =>
+    isBackTired && pattern === 'hinge' ? 0 : (patternDaysWaited.get(pattern) ?? Infinity)
   return balancedPatterns.toSorted((one, other) => longestFirst(daysOf(one), daysOf(other)))
 }
 

@@ -20,6 +20,12 @@ export function trainedMuscleKeys(drills: readonly MuscledDrill[], muscleModel: 
   return new Set(drills.flatMap((drill) => significantMuscles(drill, muscleModel)).map((row) => row.muscle))
 }
 
+/** Of any kind: the lower back holds a weight while the hips bend. */
+export function isDeadlift(drill: DrillRecord, muscleModel: MuscleModelMap): boolean {
+  if (drill.movementPattern !== 'hinge' || drill.calisthenics) return false
+  return significantMuscles(drill, muscleModel).some(({ muscle }) => muscle === 'nedreRygg')
+}
+
 /** The drill's primary groups; without any, those that take most of its work. */
 export function mainMuscleGroupIds(drill: MuscledDrill): number[] {
   const rows = drill.muscleGroups.filter((row) => isPositiveSafeInteger(row.muscleGroupId) && row.percentage > 0)
