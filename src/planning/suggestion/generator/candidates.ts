@@ -1,5 +1,5 @@
 import { clamp } from '@/domain/basics/numbers'
-import { isFiniteNumber } from '@/domain/basics/unknown-values'
+import { isFiniteNumber, isOneOf } from '@/domain/basics/unknown-values'
 import { isStrengthCategory } from '@/domain/catalog/drill-categories'
 import { drillHitsMuscleGroups } from '@/domain/catalog/drill-muscles'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
@@ -55,6 +55,8 @@ const candidateCap = 80
 const retryAfterDays = 56
 /** After deadlifts, however few. What else they train may be ready the next day. */
 const backRestDays = 2
+/** Done for speed, such drills are neither for many repetitions nor for the last ones. */
+const explosivePatterns = ['jump', 'bound', 'single_leg_hop', 'throw', 'explosive_full_body'] as const
 
 /** What drills are chosen by: the input with its defaults filled in and its histories and recovery worked out. */
 export function resolveSuggestionCriteria(input: SuggestionInput) {
@@ -138,6 +140,7 @@ function isEligible(drill: DrillRecord, criteria: SuggestionCriteria): boolean {
     servesPriorities(drill, criteria) &&
     !drillHitsMuscleGroups(drill, criteria.restingIds) &&
     (isFavorite || !drill.selectorVariantOnly) &&
+    (isFavorite || !isOneOf(explosivePatterns, drill.movementPattern)) &&
     (isFavorite || hasHistory || trainsMainFeedbackMuscle(drill, criteria.muscleModel)) &&
     drill.commonnessLevel !== 'niche' &&
     isAtOrBelowLevel(drill.difficulty ?? 'intermediate', criteria.level)

@@ -62,6 +62,8 @@ describe('picking', () => {
     ['on a resting injury', {}, { activeInjuryMuscleGroupIds: [chest] }, false],
     ['a mere variant', { selectorVariantOnly: true }, {}, false],
     ['a favourite variant', { selectorVariantOnly: true }, { favoriteDrillIds: [1] }, true],
+    ['thrown', { movementPattern: 'throw' }, {}, false],
+    ['thrown, and a favourite', { movementPattern: 'throw' }, { favoriteDrillIds: [1] }, true],
     ['niche', { commonnessLevel: 'niche' }, { favoriteDrillIds: [1] }, false],
     ['ungraded, for a beginner', { difficulty: null }, {}, false],
     ['ungraded, for an intermediate', { difficulty: null }, { experienceLevel: 'intermediate' }, true],
