@@ -20,7 +20,7 @@ import {
 import { buildDrillHistoryMap } from './normalized-history'
 import { muscleRecoveryScores, type RecoverySources } from './recovery-scores'
 import { isDeadlift, mainMuscleGroupIds, significantMuscles, trainsMainFeedbackMuscle } from './trained-muscles'
-import { daysSinceOwnDrill, isInTraining } from './waiting-times'
+import { daysSinceOwnDrill, isComeback, isInTraining } from './waiting-times'
 
 export interface SuggestionInput extends RecoverySources {
   drills: readonly DrillRecord[]
@@ -78,6 +78,7 @@ export function resolveSuggestionCriteria(input: SuggestionInput) {
     muscleModel: input.muscleModel,
     histories,
     isInTraining: isInTraining(histories),
+    isComeback: isComeback(histories),
     daysWaited: daysSinceOwnDrill(input.drills, histories, mainMuscleGroupIds),
     patternDaysWaited: daysSinceOwnDrill(input.drills, histories, ({ movementPattern }) => [movementPattern]),
     recoveryMap: muscleRecoveryScores(input),

@@ -6,7 +6,7 @@ import { toScoringDrill } from '@/domain/muscles/scoring-drill'
 import { scoreSessionV2 } from '@/domain/muscles/session-scoring'
 import type { MuscleCoverage, MuscleCoverageTarget, SuggestedExercise } from '@/domain/plans/suggestion-types'
 import { type Instant, instantToMs } from '@/domain/time/timestamps'
-import { addOneSuggestedSet, maxSuggestedSets } from './suggested-exercise'
+import { addOneSuggestedSet } from './suggested-exercise'
 
 export interface CoveredWorkout {
   exercises: SuggestedExercise[]
@@ -34,6 +34,8 @@ export interface CoverageRequest extends Scoring {
   exercises: readonly SuggestedExercise[]
   drills: readonly DrillRecord[]
   targetMuscleGroupIds: readonly number[]
+  /** Of one exercise. */
+  mostSets: number
 }
 
 /** Adds single sets, each where it helps most, until every target muscle gets an adequate stimulus or no set helps. */
@@ -50,7 +52,7 @@ export function topUpMuscleCoverage(request: CoverageRequest): CoveredWorkout {
 
   let plan = assess([...exercises])
   for (let added = 0; added < maxAddedSets && !plan.targets.every(({ adequate }) => adequate); added++) {
-    const better = bestTrial(plan, listTrials(plan.exercises, plannedDrills).map(assess))
+    const better = bestTrial(plan, listTrials(plan.exercises, plannedDrills, request.mostSets).map(assess))
     if (!better) break
     plan = better
   }
@@ -58,10 +60,14 @@ export function topUpMuscleCoverage(request: CoverageRequest): CoveredWorkout {
 }
 
 /** The workout with one more set, once for each exercise that may take one. */
-function listTrials(exercises: readonly SuggestedExercise[], drills: readonly DrillRecord[]): SuggestedExercise[][] {
+function listTrials(
+  exercises: readonly SuggestedExercise[],
+  drills: readonly DrillRecord[],
+  mostSets: number,
+): SuggestedExercise[][] {
   return exercises.flatMap((exercise, index) => {
     const drill = drills.find(({ id }) => id === exercise.drillId)
-    if (!drill || exercise.sets >= maxSuggestedSets || exercise.recoveryStatus !== 'allowed') return []
+    if (!drill || exercise.sets >= mostSets || exercise.recoveryStatus !== 'allowed') return []
     return [exercises.with(index, addOneSuggestedSet(exercise, drill))]
   })
 }

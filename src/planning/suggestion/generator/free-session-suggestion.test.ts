@@ -233,6 +233,7 @@ describe('coverage', () => {
       lifter: { trainingLevel: 'intermediate', birthYear: null },
       muscleModel,
       now: suggestionNow,
+      mostSets: 4,
     })
   }
 
@@ -242,6 +243,15 @@ describe('coverage', () => {
     expect(exercises.map(({ sets }) => sets)).toEqual([2, 1])
     expect(exercises[0]?.setTargets.map(({ optional }) => optional)).toEqual([false, false])
     expect(coverage).toMatchObject({ status: 'complete', targets: [{ muscle: 'chest', adequate: true }] })
+  })
+
+  test.each([
+    [27, 4],
+    [28, 2],
+  ])('%d days after the last workout an exercise gets up to %d sets', (lastUsedDaysAgo, sets) => {
+    const press = { ...bench, muscleGroups: [muscleRow(chest, 100, 'secondary')] }
+    const drillHistory = [{ drillId: press.id, lastUsedDaysAgo, setTargets: [setTargetFixture()] }]
+    expect(suggest({ drills: [press], drillHistory }).exercises).toMatchObject([{ sets }])
   })
 
   test('it stops at four sets an exercise and eight in all, and spares tired muscles', () => {

@@ -13,9 +13,11 @@ import { type CoveredWorkout, topUpMuscleCoverage } from './coverage'
 import { hasLoadHistory } from './normalized-history'
 import { pickCandidates, selectRecoveryTargets } from './pick-passes'
 import { type MuscleRecoveryMap, musclesWithStatus, recoveryMuscleLists } from './recovery-scores'
-import { buildSuggestedExercise, toTimedExercise } from './suggested-exercise'
+import { buildSuggestedExercise, maxSuggestedSets, toTimedExercise } from './suggested-exercise'
 import { chooseTargetMuscles } from './target-muscles'
 
+/** After a long break two sets are enough, whatever the muscles would get by more. */
+const comebackSets = 2
 const coverageWarning = 'insufficient_target_muscle_coverage'
 
 /** The workout of the day. A shortage of drills shows in its mode and warnings; it may have no exercises at all. */
@@ -36,6 +38,7 @@ export function buildFreeSessionSuggestion(input: SuggestionInput, now: Instant)
     lifter: { trainingLevel: criteria.level, birthYear: input.birthYear ?? null },
     muscleModel,
     now: generatedAt,
+    mostSets: criteria.isComeback ? comebackSets : maxSuggestedSets,
   })
 
   const warnings = codesThatApply([

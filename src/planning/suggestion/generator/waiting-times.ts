@@ -8,6 +8,10 @@ export function isInTraining(histories: DrillHistoryMap): boolean {
   return [...histories.values()].some(({ lastUsedDaysAgo }) => (lastUsedDaysAgo ?? Infinity) < longBreakDays)
 }
 
+export function isComeback(histories: DrillHistoryMap): boolean {
+  return !isInTraining(histories) && [...histories.values()].some(({ lastUsedDaysAgo }) => lastUsedDaysAgo !== null)
+}
+
 /** How many days ago each muscle or movement last had a drill of its own; infinitely many if it never had any. */
 export function daysSinceOwnDrill<Key>(
   drills: readonly DrillRecord[],
