@@ -48,6 +48,17 @@ test('a training day aims for the next targets, and asks for a load where there 
   expect(day.exercises[0]?.sourceRevision).not.toBe(start().exercises[0]?.sourceRevision)
 })
 
+test.each([
+  ['2026-02-03T18:00:00.000Z', 100],
+  ['2026-02-03T17:00:00.000Z', 90],
+])('an exercise last done on %s goes on four weeks later with %d kg', (lastProgressedAt, weight) => {
+  const exerciseStates = states.map((state) => ({
+    ...state,
+    progressionContext: state.progressionContext && { ...state.progressionContext, lastProgressedAt },
+  }))
+  expect(start({ exerciseStates }).exercises[0]?.nextSuggestedWeight).toBe(weight)
+})
+
 test('the easier week halves the sets and lightens the load', () => {
   const [press] = start({ program: programFixture({ status: 'deload_active' }) }).exercises
   expect(press).toMatchObject({

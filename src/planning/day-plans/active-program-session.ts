@@ -1,3 +1,4 @@
+import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { canonicalHash } from '@/domain/basics/canonical-hash'
 import { isNonEmptyText } from '@/domain/basics/unknown-values'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
@@ -14,12 +15,14 @@ import type {
 } from '@/domain/plans/program-types'
 import { indexProgramStatesBySlot, requireSlotState } from '@/domain/plans/slot-state-index'
 import type { DrillCapacityEvidence } from '@/domain/plans/snapshot-types'
+import { toEpochMs } from '@/domain/time/timestamps'
 import type { LoadModel } from '@/domain/units/load-modes'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { weightReps } from '@/domain/units/unit-ids'
 import { buildDeloadPrescription, deloadTargetRir } from '../programs/deload'
 import { suggestProgramLoad } from '../programs/program-loads'
 import { programDayLabel } from '../programs/session-order'
+import { harderLoadStep } from '../progression/load-steps'
 import { upToDateProgramStates } from '../progression/slot-states'
 
 export interface ActiveProgramSessionInput {
@@ -45,6 +48,10 @@ export interface ActiveProgramSessionInput {
   excludedSourceExerciseInstanceIds?: ReadonlySet<string>
   drillCapacityEvidenceById?: Map<number, DrillCapacityEvidence>
 }
+
+const longBreakDays = 28
+/** So much lighter a program goes on after a break. What is then too easy grows again workout by workout. */
+const breakLoadPercent = 10
 
 type DayTargets = Pick<
   ActiveProgramExercise,
@@ -142,8 +149,20 @@ function trainingTargets(
   const { sets, repMin, repMax, targetRirMin, targetRirMax } = exercise
   const { nextRepMin, nextRepMax } = state
   const nextSuggestedWeight =
-    state.nextSuggestedWeight ?? loadFromCapacity({ ...exercise, repMin: nextRepMin, repMax: nextRepMax }, input)
+    loadOfProgram(exercise, state, input) ??
+    loadFromCapacity({ ...exercise, repMin: nextRepMin, repMax: nextRepMax }, input)
   return { sets, repMin, repMax, targetRirMin, targetRirMax, nextSuggestedWeight, nextRepMin, nextRepMax }
+}
+
+function loadOfProgram(
+  exercise: ProgramSessionExercise,
+  { nextSuggestedWeight: weight, progressionContext }: ProgramExerciseState,
+  input: ActiveProgramSessionInput,
+): number | null {
+  const lastMs = toEpochMs(progressionContext?.lastProgressedAt) ?? Infinity
+  const daysAway = ((toEpochMs(input.continuedAt) ?? 0) - lastMs) / millisecondsPerDay
+  if (daysAway < longBreakDays) return weight
+  return harderLoadStep(weight, -breakLoadPercent, exercise, locationLoads(input)) ?? weight
 }
 
 function deloadTargets(
