@@ -37,6 +37,12 @@ test.each(trainingPlaces)('%s gives a beginner four exercises that can be stored
   expect(validateFreeSessionSuggestion(suggestAt(place))?.exercises).toHaveLength(4)
 })
 
+test.each(['full_gym', 'small_gym'])('in a %s, a beginner begins with nothing that takes the whole body', (place) => {
+  const drillIds = suggestAt(place)?.exercises.map(({ drillId }) => drillId) ?? []
+  const ownWeight = shippedCatalogue.drills.filter(({ id, calisthenics }) => calisthenics && drillIds.includes(id))
+  expect(ownWeight.map(({ key }) => key)).toEqual([])
+})
+
 /** Two days ago, ten repetitions at 40 kg for every set of that workout. */
 function doneAsSuggested(workout: FreeSessionSuggestion | null | undefined): TrainingDay {
   const day = { dayId: 'first', date: evidenceDate(2) }

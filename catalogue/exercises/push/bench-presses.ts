@@ -237,7 +237,7 @@ export const benchPresses = [
         aliases: ['brystpressmaskin', 'machine bench press', 'seated chest press'],
         equipment: 'pin_loaded_machine',
         commonness: 'staple',
-        starter: 4,
+        starter: 3,
         en: {
           desc: 'Easy to learn and safe to take close to failure, which makes it a good first chest exercise and a good last one.',
           steps: [
