@@ -398,6 +398,30 @@ describe('the steps as sets are logged', () => {
   })
 
   const stack = buildTestDrill({ equipmentDetails: [equipmentRow('cable')] })
+  const withoutLoad = { nextSuggestedWeight: null, suggestedWeight: null, loadTargetState: 'manual_required' } as const
+  test.each<[string, Fields, Partial<DayObservation>, [number, number, number]]>([
+    ['a program goes on with what was right', { source: programSource(withoutLoad) }, {}, [75, 8, 12]],
+    ['a saved workout gets lighter', { source: templateSource(withoutLoad) }, { rir: 0 }, [70, 8, 12]],
+    [
+      'the next pin is too heavy for what was too easy',
+      { drill: stack, source: programSource(withoutLoad) },
+      { load: inKg(40), repetitions: 10, rir: 4 },
+      [40, 8, 12],
+    ],
+    [
+      'six pull-ups ask for no eight',
+      { drill: pullUp, source: programSource(withoutLoad) },
+      { load: null, repetitions: 6, rir: 1 },
+      [0, 4, 6],
+    ],
+  ])('after the first set of an exercise whose load no plan knew, %s', (_, fields, done, next) => {
+    const frozenAnchor = anchorOf(fields)
+    const prescription = prescriptionFixture({ ...fields, frozenAnchor, currentDayExercises: [observedSet(1, done)] })
+    const { remainingWorkSteps } = resolveAllowedWorkSteps({ prescription, requestedWorkSetCount: 4 })
+    const asked = remainingWorkSteps.map(({ load, repMin, repMax }) => [enteredLoads(load)?.[1], repMin, repMax])
+    expect(asked).toEqual([next, next, next])
+  })
+
   const easy = { load: inKg(100), repetitions: 12, rir: 10 }
   test.each<[string, Fields, Partial<DayObservation>[], [number | null, number, number]]>([
     ['raises a free session', { source: threeFreeSets }, [{ rir: 10 }], [87.5, 7, 7]],

@@ -150,15 +150,30 @@ function aimedRepetitions(
   doneRepetitions: number | null,
   { kind }: PrescriptionSource,
 ): number {
-  if (kind !== 'free_session') return midpointReps(repMin, repMax)
-  return load || !isPositiveNumber(doneRepetitions) ? repMin : clamp(doneRepetitions, repMin, repMax)
+  if (!load && isPositiveNumber(doneRepetitions)) return clamp(doneRepetitions, repMin, repMax)
+  return kind === 'free_session' ? repMin : midpointReps(repMin, repMax)
 }
 
 function hasRepRange(step: WorkStep): step is WorkStep & RepRange {
   return step.repMin !== null && step.repMax !== null
 }
 
-/** The steps after the completed ones. In a free session, and after a far too easy set, they follow today's sets. */
+/**
+ * In a free session, after a far too easy set, and where the plan knows no load, what is still to do follows today's sets.
+ * Any other plan is held on to.
+ */
+export function followsTodaysSets(
+  { source }: ExercisePrescriptionInput,
+  [first]: readonly WorkStep[],
+  completedCount: number,
+  strength: TodaysStrength | null,
+): boolean {
+  if (strength?.outgrewPlan) return true
+  if (completedCount === 0) return false
+  return source.kind === 'free_session' || first?.load === null
+}
+
+/** The steps after the completed ones. */
 export function adjustRemainingStepsInSession(
   input: ExercisePrescriptionInput,
   steps: readonly WorkStep[],
@@ -168,8 +183,7 @@ export function adjustRemainingStepsInSession(
   strength: TodaysStrength | null,
 ): WorkStep[] {
   const remaining = steps.slice(completedCount)
-  const followsSets = strength?.outgrewPlan || (input.source.kind === 'free_session' && completedCount > 0)
-  if (!followsSets || safetyState !== 'clear') return remaining
+  if (!followsTodaysSets(input, steps, completedCount, strength) || safetyState !== 'clear') return remaining
   const rir = remaining[0] && completeRirRange(remaining[0])
   if (!rir || !remaining.every(hasRepRange)) return remaining
 
@@ -181,8 +195,9 @@ export function adjustRemainingStepsInSession(
   const usualRepMin = usualRepRange(input)?.repMin ?? Infinity
   return remaining.map((step) => {
     const repetitions = aimedRepetitions(step, (strength ?? lastSet)?.repetitions ?? null, input.source)
-    // In a free session any repetitions of the range will do.
-    const aim = input.source.kind === 'free_session' ? step : { repMin: repetitions, repMax: repetitions }
+    // Only for a plan's own load its range has a middle to keep to. Otherwise any repetitions of the range will do.
+    const isPlanned = input.source.kind !== 'free_session' && step.load !== null
+    const aim = isPlanned ? { repMin: repetitions, repMax: repetitions } : step
     const rangeFor = (possible: number) => rangeForRepetitions(possible, step, aim)
     if (repeated) return { ...step, ...rangeFor(repeated.repetitions ?? repetitions), load: repeated.load }
     const suggestion = suggestLoad(repetitions, usualRepMin, rir.targetRirCenter, band, loading)

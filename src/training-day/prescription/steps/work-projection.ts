@@ -8,7 +8,7 @@ import type {
   SafetyState,
   WorkStep,
 } from '../prescription-types'
-import { adjustRemainingStepsInSession } from './in-session-adjustment'
+import { adjustRemainingStepsInSession, followsTodaysSets } from './in-session-adjustment'
 import { refineStepRepRanges, scaleCapacityForRepRanges } from './step-rep-ranges'
 import { findTodaysStrength } from './todays-strength'
 import { extendBeyondCompleted } from './work-steps'
@@ -45,9 +45,10 @@ export function projectWorkSteps(
   safetyState: SafetyState,
 ): WorkProjection {
   const strength = findTodaysStrength(input, plannedSteps, capacity)
-  // Only a plan that is held on to says by itself what a further set asks for.
-  const isOpen = input.source.kind === 'free_session' || strength?.outgrewPlan
   const completedWorkSetCount = completedWorkSetsOf(input).length
+  // Only a plan that is held on to says by itself what a further set asks for.
+  const isOpen =
+    input.source.kind === 'free_session' || followsTodaysSets(input, plannedSteps, completedWorkSetCount, strength)
   const remainingCount = Math.max(0, plannedSteps.length - completedWorkSetCount)
   const steps = isOpen ? extendBeyondCompleted(plannedSteps, completedWorkSetCount) : plannedSteps
   const adjusted = adjustRemainingStepsInSession(input, steps, completedWorkSetCount, capacity, safetyState, strength)
