@@ -239,6 +239,21 @@ test.each([
   expect(goOn).toHaveBeenCalledTimes(2)
 })
 
+test('a typed dumbbell joins the rack, but not one with a digit too many', async () => {
+  const { presetOffer, type } = await open(drillIds.dumbbell)
+  const heaviest = () => {
+    const [rack] = listEquipmentSetups(stored(), 'dumbbell')
+    return rack?.kind === 'selectable_values' && rack.values.at(-1)
+  }
+  const before = heaviest()
+  type(230)
+  presetOffer.leaveLoadField(() => {})
+  expect(heaviest()).toEqual(before)
+  type(43)
+  presetOffer.leaveLoadField(() => {})
+  expect(heaviest()).toEqual(inKg(43))
+})
+
 test('the lifter is told when a typed dumbbell can’t be added to the rack', async () => {
   const { presetOffer, type } = await open(drillIds.dumbbell)
   refuseWrites()

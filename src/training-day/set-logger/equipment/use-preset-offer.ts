@@ -3,7 +3,8 @@ import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { SelectableValuePreset } from '@/domain/catalog/equipment-catalog'
 import type { SetupEdit } from '@/domain/equipment/edits/setup-replacement'
 import { loadValueLabel } from '@/domain/equipment/edits/value-labels'
-import { setupUnit } from '@/domain/equipment/load-settings'
+import { weightsInUnit } from '@/domain/equipment/edits/weight-lists'
+import type { SelectableValuesLoadSetup } from '@/domain/equipment/load-settings'
 import type { LoadValue } from '@/domain/units/load-value'
 import { currentLocale } from '@/services/i18n/translate'
 import type { LoggerDrill } from '../core/use-logger-drill'
@@ -29,6 +30,11 @@ export interface SelectablePresetOffer {
 
 export type PresetOffer = ReturnType<typeof usePresetOffer>
 
+interface TypedWeight {
+  setup: SelectableValuesLoadSetup
+  value: LoadValue
+}
+
 /** A typed weight that the dumbbell rack is not known to have: it is added, or brings its whole progression. */
 export function usePresetOffer({ loggerDrill, loadSetups, loggerRows }: PresetOfferDeps) {
   const { equipmentCatalog, loadField } = loggerDrill
@@ -39,7 +45,7 @@ export function usePresetOffer({ loggerDrill, loadSetups, loggerRows }: PresetOf
   }
 
   /** As it is marked on one item. */
-  function typedWeight() {
+  function typedWeight(): TypedWeight | null {
     const setup = loadSetups.setupInUse.value
     const value = loggerRows.activeDraft.value?.values[loadField.value]
     if (setup?.kind !== 'selectable_values' || !isPositiveNumber(value)) return null
@@ -56,9 +62,15 @@ export function usePresetOffer({ loggerDrill, loadSetups, loggerRows }: PresetOf
   }
 
   /**
-   * Goes on at once, unless the typed weight belongs to another progression than the rack's: then that is asked first.
-   * Only equipment that has progressions learns from what is typed.
+   * Only equipment that has progressions learns from what is typed. Far above the heaviest, a digit was typed too much:
+   * the set may keep that, the rack must not.
    */
+  function isForRack({ setup, value: { value, unit } }: TypedWeight): boolean {
+    const heaviest = Math.max(...weightsInUnit(setup.values, unit))
+    return value <= 2 * heaviest && selectablePresetsInUnit(setup.equipmentKey, unit, equipmentCatalog.value).length > 0
+  }
+
+  /** Goes on at once, unless the typed weight belongs to another progression than the rack's: then that is asked first. */
   function leaveLoadField(goOn: () => void): void {
     const typed = typedWeight()
     const catalog = equipmentCatalog.value
@@ -67,9 +79,7 @@ export function usePresetOffer({ loggerDrill, loadSetups, loggerRows }: PresetOf
       offer.value = { setupId: typed.setup.id, preset, value: typed.value, goOn }
       return
     }
-    const unit = setupUnit(typed?.setup)
-    if (typed && unit && selectablePresetsInUnit(typed.setup.equipmentKey, unit, catalog).length > 0)
-      addValue(typed.setup.id, typed.value)
+    if (typed && isForRack(typed)) addValue(typed.setup.id, typed.value)
     goOn()
   }
 
