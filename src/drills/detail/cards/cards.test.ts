@@ -12,7 +12,7 @@ import {
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildRegistrationRows, type DrillRegistration } from './registration-rows'
-import { daysSincePreviousSession, useDrillCapacity } from './use-drill-capacity'
+import { daysSincePreviousSession, useDrillCapacity, withPossibleRepetitions } from './use-drill-capacity'
 
 const lb = (value: number) => ({ value, unit: 'lb' as const })
 const stack = (id: string): EquipmentLoadSetup => ({
@@ -81,4 +81,17 @@ test('what the lifter can lift follows a workout before the backend has heard of
   log.days = [trainedDay(1)]
   expect(isUntrained.value).toBe(false)
   expect(summary.value?.capacityOneRm).toBeGreaterThan(0)
+})
+
+test('who can do seven pull-ups reads of no twelve', () => {
+  const loads = [
+    { repetitions: 1, suggestedWeight: 95, suggestedRepetitions: 1 },
+    { repetitions: 8, suggestedWeight: 80, suggestedRepetitions: 7 },
+    { repetitions: 12, suggestedWeight: 80, suggestedRepetitions: 7 },
+  ]
+  const possible = withPossibleRepetitions(loads, { mode: 'bodyweight', baseLoadKg: 80 })
+  expect(possible.map(({ repetitions, suggestedWeight }) => [repetitions, suggestedWeight])).toEqual([
+    [1, 95],
+    [7, 80],
+  ])
 })

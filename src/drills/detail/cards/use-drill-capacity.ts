@@ -1,12 +1,12 @@
 import { computed } from 'vue'
 import { daysBetween } from '@/domain/basics/calendar-dates'
-import { latestText } from '@/domain/basics/lists'
+import { distinctBy, latestText } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { RepLoadSuggestion } from '@/domain/prescription/prescription-types'
 import { isDrillEvidenceCurrent } from '@/domain/sets/evidence-fingerprint'
 import { bodyweightLoadLabel } from '@/domain/units/bodyweight-load-labels'
-import { buildLoadModel } from '@/domain/units/load-modes'
-import { loadValueToKg } from '@/domain/units/load-value'
+import { buildLoadModel, type LoadModel } from '@/domain/units/load-modes'
+import { loadToleranceKg, loadValueToKg } from '@/domain/units/load-value'
 import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
 import { buildDrillHistorySummary } from '@/planning/suggestion/evidence/drill-history'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -25,6 +25,18 @@ export function daysSincePreviousSession(
   return latest === null ? null : daysBetween(latest, referenceDate)
 }
 
+type RepLoad = Pick<RepLoadSuggestion, 'repetitions' | 'suggestedWeight' | 'suggestedRepetitions'>
+
+/** A body can't be made lighter. Where it is too heavy for a count, the repetitions that it allows stand there instead. */
+export function withPossibleRepetitions(suggestions: readonly RepLoad[], { mode, baseLoadKg }: LoadModel): RepLoad[] {
+  const possible = suggestions.map((suggestion) => {
+    const isBodyAlone = mode === 'bodyweight' && suggestion.suggestedWeight <= (baseLoadKg ?? 0) + loadToleranceKg
+    const { repetitions, suggestedRepetitions } = suggestion
+    return isBodyAlone ? { ...suggestion, repetitions: Math.min(repetitions, suggestedRepetitions) } : suggestion
+  })
+  return distinctBy(possible, ({ repetitions }) => repetitions)
+}
+
 /**
  * What the lifter can lift now, by the evidence that suggestions go by: with the device's own days in it, sent or not.
  * Evidence from before the drill changed is none.
@@ -35,6 +47,7 @@ export function useDrillCapacity(drill: () => DrillRecord) {
   const catalog = useCatalogStore()
   const weights = useDrillWeightTexts(drill)
   const ownWeightKg = computed(() => loadValueToKg(log.userProfile?.ownWeight))
+  const loadModel = computed(() => buildLoadModel(drill(), ownWeightKg.value))
 
   const snapshot = computed(() => recommendation.evidenceForDate())
   const entry = computed(() => snapshot.value?.findDrillEvidence(drill().id))
@@ -65,21 +78,23 @@ export function useDrillCapacity(drill: () => DrillRecord) {
     })
   })
 
+  const repLoads = computed(() => withPossibleRepetitions(summary.value?.repLoadSuggestions ?? [], loadModel.value))
+
   /**
    * A single is written exactly, the others to the nearest quarter. So is any assistance, which is known to a tenth of
    * a kilogram only. Only a load of weights takes the suffix.
    */
   function loadTextOf(
-    { repetitions, suggestedWeight }: Pick<RepLoadSuggestion, 'repetitions' | 'suggestedWeight'>,
+    { repetitions, suggestedWeight }: Pick<RepLoad, 'repetitions' | 'suggestedWeight'>,
     suffix = '',
   ): string {
     const { unit, locale, exact, rounded } = weights.value
-    const model = buildLoadModel(drill(), ownWeightKg.value)
+    const model = loadModel.value
     const isExact = repetitions === 1 && model.mode !== 'assisted'
     const [format, formatPerItem] = isExact ? [formatWeightExact, exact] : [formatWeight, rounded]
     const relative = bodyweightLoadLabel(translate, model, suggestedWeight, (kg) => format(kg, unit, locale))
     return relative ?? formatPerItem(suggestedWeight) + suffix
   }
 
-  return { evidence, isUntrained, summary, loadTextOf }
+  return { evidence, isUntrained, summary, repLoads, loadTextOf }
 }
