@@ -25,8 +25,8 @@ export interface CardSetting {
   assisted: boolean
   /** The body-weight share that an assistance is taken from. */
   assistanceBaseLoadKg: number | null
-  /** The one-repetition maximum of a lifter who hangs weights on their body by hand. */
-  addedLoadOneRm: number | null
+  /** The one-repetition maximum that the lifter's sets have shown, today's included. */
+  shownOneRm: number | null
 }
 
 export function rowSetLabel(row: LoggerOpenRow): string {
@@ -37,27 +37,30 @@ export function rowSetLabel(row: LoggerOpenRow): string {
 export function repetitionProjectionInput(
   row: LoggerOpenRow,
   load: SuggestedLoad,
-  { loadContext, loadField, weightUnit, assisted, assistanceBaseLoadKg, addedLoadOneRm }: CardSetting,
+  { loadContext, loadField, weightUnit, assisted, assistanceBaseLoadKg, shownOneRm }: CardSetting,
 ): RepProjectionInput {
   // An assistance stays as it is entered: the projection takes it off the body weight itself.
   const totalOf = (kg: number | null) => (kg === null ? null : finiteOrNull(inputToEffectiveKg(kg, loadContext)))
   const guidance = row.rowType === 'suggestion' ? stepGuidance(row.guidance, row.suggestionKind) : null
   const [repetitionMin, repetitionMax] = widenedRepetitionRange(guidance?.repetitions)
   const rir = rowTargetRirRange(row)
+  const selectedLoadKg = totalOf(unitValueToKg(confirmedValue(row.draft, loadField), weightUnit))
+  const suggestedLoadMaxKg = totalOf(load.maximumKg)
+  const isHeavier = (selectedLoadKg ?? 0) > (suggestedLoadMaxKg ?? Infinity)
   return {
     loadConfirmed: isFieldConfirmed(row.draft, loadField),
     suggestedLoadKg: totalOf(load.valueKg),
     suggestedLoadMinKg: totalOf(load.minimumKg),
-    suggestedLoadMaxKg: totalOf(load.maximumKg),
-    selectedLoadKg: totalOf(unitValueToKg(confirmedValue(row.draft, loadField), weightUnit)),
+    suggestedLoadMaxKg,
+    selectedLoadKg,
     loadMode: assisted ? 'assisted' : 'weight',
     assistanceBaseLoadKg,
     repetitionMin,
     repetitionMax,
     targetRir: midpointOfBounds(rir?.min, rir?.max),
     kind: isWarmupRow(row) ? 'warmup' : 'work',
-    // The body alone may allow far more repetitions than are asked for with it.
-    capacityOneRm: load.valueKg === 0 && !isWarmupRow(row) ? addedLoadOneRm : null,
+    // The suggested load may allow far more repetitions than are asked for with it.
+    capacityOneRm: isHeavier && !assisted && !isWarmupRow(row) ? shownOneRm : null,
   }
 }
 

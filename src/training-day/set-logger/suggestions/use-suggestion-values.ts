@@ -50,7 +50,7 @@ function useRowSuggestions({ hand, loggerDrill, loadSetups, loggerRows }: Sugges
     assisted: assisted.value,
     assistanceBaseLoadKg: assisted.value ? loggerDrill.loadModel.value.baseLoadKg : null,
     // Without an allowance for a break, as the repetitions with the body alone.
-    addedLoadOneRm: (hand.manualOptionalLoad && hand.drillCapacity?.summary?.evidenceOneRm) || null,
+    shownOneRm: hand.drillCapacity?.summary?.evidenceOneRm || null,
   }))
 
   // A key press makes new rows of the same steps, and must not solve their plates again.

@@ -44,7 +44,7 @@ function cardOf(goal: Partial<WorkSetGoal>, draft: SetLoggerDraft | null, change
     supportsLoad: true,
     assisted: false,
     assistanceBaseLoadKg: null,
-    addedLoadOneRm: null,
+    shownOneRm: null,
     ...changes,
   }
   return buildDeckCardOfRow(row, suggestedLoadOf(stepLoadRange(guidance.load, 1), setting.loadContext), setting)
@@ -64,6 +64,20 @@ test('a card suggests what the bar can take, and fewer repetitions once more is 
   const heavier = cardOf({ load }, testDraft('a', { weight: 90 }))
   expect(heavier.repetitionSuggestionState).toBe('adjusted')
   expect(heavier.suggestedRepetitionsMax).toBeLessThan(6)
+})
+
+test('twelve easy repetitions leave more than a handful at the next weight', () => {
+  const goal = { load: testStepLoad(60), repMin: 6, repMax: 12, targetRirMin: 2, targetRirMax: 2 }
+  const repsAt = (weight: number) => {
+    // Twelve repetitions at 60 kg, with three in reserve.
+    const card = cardOf(goal, testDraft('a', { weight }), { shownOneRm: 90 })
+    return [card.suggestedRepetitionsMin, card.suggestedRepetitionsMax]
+  }
+  expect([repsAt(60), repsAt(70)]).toEqual([
+    [6, 12],
+    [4, 8],
+  ])
+  expect(repsAt(50)[0]).toBeGreaterThan(6)
 })
 
 test('more assistance means more repetitions', () => {
@@ -98,9 +112,9 @@ test('with weight added to the body, a card expects the repetitions that the lif
     loadContext: { itemCount: 1, calisthenics: true, baseLoad: 80 },
     loadField: 'addonWeight',
   } as const
-  const repsWith = (addonWeight: number, addedLoadOneRm: number) => {
+  const repsWith = (addonWeight: number, shownOneRm: number) => {
     const goal = { load, repMin: 6, repMax: 12, targetRirMin: 2, targetRirMax: 2 }
-    const card = cardOf(goal, testDraft('a', { addonWeight }), { ...setting, addedLoadOneRm })
+    const card = cardOf(goal, testDraft('a', { addonWeight }), { ...setting, shownOneRm })
     return [card.suggestedRepetitionsMin, card.suggestedRepetitionsMax]
   }
   // Eight repetitions at 90 kg, with two in reserve.
