@@ -12,7 +12,7 @@ export const stats = {
   trainingAnalysisHelpBody:
     'Kaavio seuraa lihasryhmää, jaksoa ja ryhmittelyä, jotka valitset kaavion asetuksissa. Näytä jokainen harjoitus tai ryhmittele ne viikoittain tai kuukausittain.',
   preview: {
-    mostTrainedTitle: 'Eniten harjoiteltu 8 viime viikon aikana',
+    mostTrainedTitle: 'Eniten harjoiteltu 8\u00a0viime viikon aikana',
     sinceFirstWorkout: 'Alusta lähtien',
     exploreHistory: 'Tutki historiaa',
     seeMore: 'Näytä lisää',

@@ -8,7 +8,7 @@ export const hypertrophy = {
   muscleLoadBodyFront: 'Voorkant',
   muscleLoadBodyBack: 'Achterkant',
   setEquivalentShort: 'zware sets',
-  muscleScore8wHeroBody: 'Trainingen met geregistreerde belasting in deze periode: {sessions}.',
+  muscleScore8wHeroBody: 'Trainingen met geregistreerde belasting in deze periode:\u00a0{sessions}.',
   muscleScore8wHardSetsShort: 'Zware sets',
   muscleScore8wTrendShort: 'Trend',
   muscleScore8wTopDrillsTitle: 'Grootste bijdrage',

@@ -35,9 +35,11 @@ function periodLabelOf(periodKey: string, perType: InsightPerType): string | nul
 function dateLabelsOf({ date, point }: DrillObservation, perType: InsightPerType) {
   const period = periodLabelOf(point.date, perType)
   const day = date.slice(0, 10)
+  const shortLabel = period ?? labelAtNoon(day, { day: 'numeric', month: 'short', year: '2-digit' })
   return {
     dateLabel: period ?? labelAtNoon(day, { day: 'numeric', month: 'long', year: 'numeric' }),
-    shortDateLabel: period ?? labelAtNoon(day, { day: 'numeric', month: 'short', year: '2-digit' }),
+    // The platform's Brazilian "17 de dez. de 26" is too long for a column.
+    shortDateLabel: shortLabel.replaceAll(' de ', ' '),
   }
 }
 

@@ -18,7 +18,7 @@ export const daySummary = {
     activityLandingMuscleGroupsBody: 'Rangeret efter {basis} og efter, hvor meget øvelserne bruger musklen.',
     activityStatusUnavailable: 'Noget af træningshistorikken mangler, så aktivitetsstatus kan ikke beregnes.',
     activityStatusComparison: 'Seneste 7 dage · de 7 dage før',
-    activityStatusEmpty: 'Der er ikke logget aktivitet de seneste 7 dage eller i perioden før.',
+    activityStatusEmpty: 'Der er ikke logget aktivitet de seneste 7\u00a0dage eller i perioden før.',
     activityStatusCardio: 'Kondition',
     activityStatusCarry: 'Bæreøvelser',
     activityStatusRepetitions: 'Reps',

@@ -40,7 +40,7 @@ export const sessionPlans = {
   templateWizardSuggestedEyebrow: 'Foreslåede træninger',
   templateWizardDurationTitle: 'Hvor lang skal træningen være?',
   templateWizardDurationBody:
-    'Antallet af øvelser og sæt beregnes ud fra den anbefalede pausetid. Har du en time, men vil have en let træning, kan du f.eks. vælge 45 minutter.',
+    'Antallet af øvelser og sæt beregnes ud fra den anbefalede pausetid. Har du en time, men vil have en let træning, kan du f.eks. vælge 45\u00a0minutter.',
   templateWizardRecommendedForYou: 'Anbefalet',
   templateWizardDurationShort: 'Kort og effektiv træning med kun de store løft.',
   templateWizardDurationMedium: 'En god blanding af store løft og støtteøvelser.',

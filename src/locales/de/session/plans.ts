@@ -40,7 +40,7 @@ export const sessionPlans = {
   templateWizardSuggestedEyebrow: 'Vorgeschlagene Trainings',
   templateWizardDurationTitle: 'Wie lange soll das Training dauern?',
   templateWizardDurationBody:
-    'Die Zahl der Übungen und Sätze ergibt sich aus den empfohlenen Pausen. Wenn Sie eine Stunde Zeit haben, es aber ruhig angehen möchten, wählen Sie zum Beispiel 45 Minuten.',
+    'Die Zahl der Übungen und Sätze ergibt sich aus den empfohlenen Pausen. Wenn Sie eine Stunde Zeit haben, es aber ruhig angehen möchten, wählen Sie zum Beispiel 45\u00a0Minuten.',
   templateWizardRecommendedForYou: 'Empfohlen',
   templateWizardDurationShort: 'Kurzes, effizientes Training nur mit den Hauptübungen.',
   templateWizardDurationMedium: 'Eine gute Mischung aus Hauptübungen und Ergänzungen.',

@@ -19,7 +19,7 @@ export const daySummary = {
     activityStatusUnavailable:
       'Une partie de l’historique d’entraînement manque : le statut de l’activité ne peut pas être calculé.',
     activityStatusComparison: '7 derniers jours · 7 jours précédents',
-    activityStatusEmpty: 'Aucune activité enregistrée au cours des 7 derniers jours ni de la période précédente.',
+    activityStatusEmpty: 'Aucune activité enregistrée au cours des 7 derniers jours ni de la période précédente.',
     activityStatusCardio: 'Cardio',
     activityStatusCarry: 'Port de charge',
     activityStatusRepetitions: 'Répétitions',

@@ -178,7 +178,7 @@ export const sessionStart = {
   latestSessionTitle: 'DERNIÈRE SÉANCE',
   latestSessionOneDayAgo: 'Il y a 1 jour',
   latestSessionDaysAgo: 'Il y a {count} jours',
-  homeLiftedVolumeTitle: 'Soulevé ces 14 derniers jours',
+  homeLiftedVolumeTitle: 'Soulevé en 14 jours',
   homeLiftedVolumeSessions: '{count} séance | {count} séances',
   liftedVolumeMuscleGroup: 'Groupe musculaire',
   liftedVolumeAllMuscles: 'Tous les groupes musculaires',

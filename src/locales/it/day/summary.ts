@@ -18,7 +18,7 @@ export const daySummary = {
     activityLandingMuscleGroupsBody: 'Criterio: {basis}, secondo la quota di ogni muscolo.',
     activityStatusUnavailable: "Manca una parte dello storico, quindi lo stato dell'attività non si può calcolare.",
     activityStatusComparison: 'Ultimi 7 giorni · 7 giorni precedenti',
-    activityStatusEmpty: 'Nessuna attività registrata negli ultimi 7 giorni né nel periodo precedente.',
+    activityStatusEmpty: 'Nessuna attività registrata negli ultimi 7\u00a0giorni né nel periodo precedente.',
     activityStatusCardio: 'Cardio',
     activityStatusCarry: 'Trasporto di carichi',
     activityStatusRepetitions: 'Ripetizioni',
