@@ -25,7 +25,7 @@ export const login = {
   verifyEmailTitle: 'Bevestig je e-mailadres',
   verifyEmailSubtitle: 'Bevestig {email} om verder te gaan.',
   verifyEmailBody: 'Open de link in de e-mail van Tovrik. Kom daarna hier terug en ga verder.',
-  iHaveVerified: 'Ik heb mijn e-mailadres bevestigd',
+  iHaveVerified: 'Ik heb mijn adres bevestigd',
   checkingVerification: 'Controleren...',
   resendVerification: 'Stuur de e-mail opnieuw',
   verificationSent: 'We hebben je een bevestigingsmail gestuurd.',

@@ -53,7 +53,7 @@ export const daySummary = {
     programDayCompletionValue: '{current} van {total}',
     programDayCompletionLabel: 'Programmatraining',
     goToHome: 'Terug naar Start',
-    saveAsTemplate: 'Toevoegen aan opgeslagen trainingen',
+    saveAsTemplate: 'Bij opgeslagen trainingen zetten',
     muscleStatusWeekLabel: '7 dagen',
     muscleWorkTargetReached: 'Aanbevolen hoeveelheid bereikt',
     muscleWorkTargetNotReached: 'Onder de aanbevolen hoeveelheid',
