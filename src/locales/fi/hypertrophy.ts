@@ -57,7 +57,7 @@ export const hypertrophy = {
   recoveryReadyShort: 'Valmis',
   recoveryRestShort: 'Lepo',
   recoveryInjured: 'Lihasongelma',
-  recoveryHoursAgoShort: 'h sitten | h sitten',
+  recoveryHoursAgoShort: 'tunti sitten | tuntia sitten',
   recoveryDaysAgoShort: 'pv sitten | pv sitten',
   recoveryMonthsAgoShort: 'kk sitten | kk sitten',
   recoveryHelpTitle: 'Mitä palautuminen näyttää?',

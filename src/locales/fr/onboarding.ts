@@ -47,8 +47,8 @@ export const onboarding = {
   },
   welcome: {
     description: 'Enregistrez vos séances. Recevez des retours. Gagnez en force.',
-    title: 'Bonjour,\nBienvenue sur Tovrik',
-    titleWithName: 'Bonjour {name},\nBienvenue sur Tovrik',
+    title: 'Bonjour !\nBienvenue sur Tovrik',
+    titleWithName: 'Bonjour {name} !\nBienvenue sur Tovrik',
     body: 'Tovrik s’adapte à vous. Pour vous faire des suggestions utiles, l’application doit en savoir un peu plus sur votre expérience et sur l’équipement dont vous disposez.',
     nextButton: 'Commencer la configuration',
     eyebrow: 'Carnet de musculation',
@@ -99,7 +99,7 @@ export const onboarding = {
     startJourney: 'C’est parti',
   },
   equipment: {
-    title: 'De quel équipement disposez-vous d’habitude ?',
+    title: 'De quel équipement disposez-vous ?',
     subtitle:
       'Choisissez le lieu d’entraînement le plus proche du vôtre. Tovrik pourra ainsi suggérer des exercices et des charges adaptés à l’endroit où vous vous entraînez.',
     customTitle: 'Choisissez vous-même l’équipement',

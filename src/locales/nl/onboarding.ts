@@ -47,8 +47,8 @@ export const onboarding = {
   },
   welcome: {
     description: 'Registreer je trainingen. Krijg feedback. Word sterker.',
-    title: 'Hallo,\nWelkom bij Tovrik',
-    titleWithName: 'Hallo {name},\nWelkom bij Tovrik',
+    title: 'Hallo!\nWelkom bij Tovrik',
+    titleWithName: 'Hallo {name}!\nWelkom bij Tovrik',
     body: 'Tovrik past je training aan jou aan. Voor goede suggesties moet de app iets weten over je ervaring en de apparatuur die je hebt.',
     nextButton: 'App instellen',
     eyebrow: 'Dagboek voor krachttraining',

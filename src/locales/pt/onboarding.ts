@@ -47,8 +47,8 @@ export const onboarding = {
   },
   welcome: {
     description: 'Registre seus treinos. Receba orientação. Ganhe força.',
-    title: 'Olá,\nBoas-vindas ao Tovrik',
-    titleWithName: 'Olá {name},\nBoas-vindas ao Tovrik',
+    title: 'Olá!\nBoas-vindas ao Tovrik',
+    titleWithName: 'Olá {name}!\nBoas-vindas ao Tovrik',
     body: 'O Tovrik adapta o treino a você. Para dar sugestões úteis, o app precisa saber um pouco sobre sua experiência e o equipamento que você tem.',
     nextButton: 'Começar configuração',
     eyebrow: 'Diário de treino de força',
