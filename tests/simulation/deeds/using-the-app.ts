@@ -110,6 +110,13 @@ async function noteSignOut({ clock }: World, { browser }: Device, root: Root): P
   browser.isSignedOut = true
 }
 
+/** The storage can't clear the data, or tell whose it is. The lifter hears that the sign-out has failed, and stays signed in. */
+function isRefusal({ tell }: World, { name }: Device, outcome: Awaited<ReturnType<typeof outcomeOf>>): boolean {
+  if (!outcome || !('error' in outcome)) return false
+  tell(`${name}: that is refused (${outcome.error})`)
+  return true
+}
+
 /** Signs out. Asked about unsent changes, the lifter either stays or gives them up. */
 export async function signOut(world: World, device: Device, givesUpChanges: boolean): Promise<void> {
   const root = await pickUp(world, device)
@@ -120,15 +127,15 @@ export async function signOut(world: World, device: Device, givesUpChanges: bool
   const outcome = await outcomeOf(world, device, root.signOut.logout)
   // The app may die with the very task that asks the question.
   if (device.run !== run) return
-  // The storage didn't tell whose data it holds. The lifter hears that the sign-out has failed, and is still signed in.
-  if (outcome && 'error' in outcome) return world.tell(`${device.name}: that is refused (${outcome.error})`)
+  if (isRefusal(world, device, outcome)) return
   if (root.signOut.unsentCount.value === 0) return noteSignOut(world, device, root)
   world.tell(`${device.name}: asked about unsent changes, ${givesUpChanges ? 'gives them up' : 'stays'}`)
   if (!givesUpChanges) return root.signOut.cancelLogout()
   const givenUp = device.tabs.flatMap((tab) => world.unsent.get(tab) ?? [])
-  await outcomeOf(world, device, root.signOut.logoutAnyway)
+  const finalOutcome = await outcomeOf(world, device, root.signOut.logoutAnyway)
   for (const entry of givenUp) Object.assign(entry, { isSure: false, deliveredAtMs: undefined })
   // What a server that was set back has lost is given up with them.
   device.network.heardOfLossMs = 0
-  if (device.run === run) await noteSignOut(world, device, root)
+  if (device.run !== run || isRefusal(world, device, finalOutcome)) return
+  await noteSignOut(world, device, root)
 }
