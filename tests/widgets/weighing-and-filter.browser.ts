@@ -12,7 +12,7 @@ test('2 kg is refused with its message; a true weight closes the sheet and is th
   await page.getByRole('dialog', { name: 'Start with body weight' }).waitFor()
   await button(page, '2').tap()
   await button(page, 'Save body weight').tap()
-  await page.getByText('Could not save right now.').waitFor()
+  await page.getByRole('alert').getByText('Current body weight: 3–816 kg').waitFor()
 
   await page.getByRole('button', { name: /^Current body weight/ }).tap()
   for (const digit of '82') await button(page, digit).tap()

@@ -1,20 +1,6 @@
 import { expect, test } from 'vitest'
 import { normalizeMuscleGroup } from '@/domain/catalog/muscle-group-record'
-import { savedBodyNumber } from './editors/body-numbers'
 import { goalMuscles, muscleRows } from './editors/goal-muscles'
-
-test.each([
-  ['a half-typed year', 'birthYear', 20, 1920],
-  ['a year that is too late', 'birthYear', 2020, 2016],
-  ['a year of an adult', 'birthYear', 1987, 1987],
-  ['no year', 'birthYear', null, null],
-  ['a child', 'height', 95, 100],
-  ['a giant', 'height', 250, 230],
-  ['half a centimetre', 'height', 181.5, 182],
-  ['a typed 0', 'height', 0, null],
-] as const)('%s is saved within the limits', (_, row, entry, saved) => {
-  expect(savedBodyNumber[row](entry, 2026)).toBe(saved)
-})
 
 test('muscles to prioritise stand beside their neighbours, and unplaced ones follow in the order of the catalogue', () => {
   const groups = [

@@ -1,9 +1,10 @@
 import { computed, type Ref } from 'vue'
-import { maxBodyweightKg, minBodyweightKg } from '@/domain/units/body-weight'
-import { kgToUnitValue, type WeightUnit } from '@/domain/units/load-value'
+import { bodyWeightRange } from '@/domain/units/body-weight-range'
+import type { WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import { currentLocale } from '@/services/i18n/translate'
+import { isRefused } from '@/ui/numbers/number-range'
 import { useTouchNumericController } from '@/ui/numbers/use-touch-numeric-controller'
 import { convertEnteredWeight, enteredBodyweightKg } from '../onboarding-draft'
 
@@ -39,18 +40,8 @@ export function useBodyweightField(weight: Ref<number | null>, unit: () => Weigh
 
   const isValid = computed(() => enteredBodyweightKg(weight.value, unit()) !== null)
 
-  /** A number that is too small may be the start of a longer one, so that is said only once the typing has ended. */
-  const isOutOfRange = computed(() => {
-    if (weight.value === null || isValid.value) return false
-    return weight.value > maxBodyweightKg || controller.activeField.value === null
-  })
+  const range = computed(() => bodyWeightRange(unit()))
+  const isOutOfRange = computed(() => isRefused(range.value, weight.value, controller.activeField.value !== null))
 
-  const rangeText = computed(() => {
-    const [lowest, highest] = [minBodyweightKg, maxBodyweightKg].map((kg) =>
-      formatNumber(kgToUnitValue(kg, unit()), currentLocale.value, { maximumFractionDigits: 1 }),
-    )
-    return `${lowest}–${highest} ${weightUnitLabel(unit())}`
-  })
-
-  return { ...controller, isValid, isOutOfRange, rangeText }
+  return { ...controller, isValid, isOutOfRange, range }
 }

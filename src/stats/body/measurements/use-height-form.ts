@@ -1,9 +1,8 @@
-import { computed, ref } from 'vue'
+import { ref } from 'vue'
+import { heightRange } from '@/domain/profile/height-range'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { isWithin } from '@/ui/numbers/number-range'
 import { useProfileHeight } from '../use-profile-height'
-
-const shortestCm = 50
-const tallestCm = 260
 
 /** The lifter's height and its correction. `close` puts the form away once the height is stored. */
 export function useHeightForm(close: () => void) {
@@ -12,10 +11,6 @@ export function useHeightForm(close: () => void) {
   const entered = ref<number | null>(null)
   const isSaving = ref(false)
   const hasFailed = ref(false)
-  const accepted = computed(() => {
-    const cm = entered.value ?? 0
-    return cm >= shortestCm && cm <= tallestCm ? cm : null
-  })
 
   function begin(): void {
     entered.value = height.value
@@ -23,8 +18,8 @@ export function useHeightForm(close: () => void) {
   }
 
   async function save(): Promise<void> {
-    if (isSaving.value || accepted.value === null) return
-    const payload = log.buildUserProfilePayload({ height: accepted.value })
+    if (isSaving.value || entered.value === null || !isWithin(heightRange, entered.value)) return
+    const payload = log.buildUserProfilePayload({ height: entered.value })
     hasFailed.value = payload === null
     if (!payload) return
     isSaving.value = true
@@ -33,5 +28,5 @@ export function useHeightForm(close: () => void) {
     if (!hasFailed.value) close()
   }
 
-  return { height, entered, accepted, isSaving, hasFailed, begin, save }
+  return { height, entered, isSaving, hasFailed, begin, save }
 }

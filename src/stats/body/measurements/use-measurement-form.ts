@@ -1,11 +1,11 @@
 import { computed, ref } from 'vue'
 import type { BodyMetricKey } from '@/domain/health/body-metric'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
+import { isWithin, type NumberRange } from '@/ui/numbers/number-range'
 import { useMeasuringDetails } from '@/widgets/body-weight/use-measuring-details'
 import type { Circumference } from '../measured-entry'
 
-const shortestCm = 1
-const longestCm = 300
+export const girthRangeCm: NumberRange = [1, 300]
 
 /** The form of one measurement: a new one, taken now unless the lifter says otherwise, or the correction of a logged one. */
 export function useMeasurementForm(metricKey: BodyMetricKey, logged: Circumference | null, close: () => void) {
@@ -16,10 +16,7 @@ export function useMeasurementForm(metricKey: BodyMetricKey, logged: Circumferen
   const { details, measuredAt, isAhead, presetDetails } = useMeasuringDetails()
   presetDetails(logged?.entry.measuredAt, logged?.entry.note)
 
-  const canSave = computed(() => {
-    const cm = entered.value ?? 0
-    return cm >= shortestCm && cm <= longestCm && measuredAt.value !== null
-  })
+  const canSave = computed(() => entered.value !== null && measuredAt.value !== null)
 
   /** Closes the form once the change is stored. */
   async function settle(change: () => Promise<unknown>, failure: 'saveFailed' | 'deleteFailed'): Promise<void> {
@@ -39,7 +36,7 @@ export function useMeasurementForm(metricKey: BodyMetricKey, logged: Circumferen
 
   async function save(): Promise<void> {
     const [value, time] = [entered.value, measuredAt.value]
-    if (!canSave.value || value === null || time === null) return
+    if (value === null || time === null || !isWithin(girthRangeCm, value)) return
     const fields = { metricKey, value, measuredAt: time, note: details.note.trim() || null }
     await settle(
       () =>

@@ -7,7 +7,7 @@ import { translate } from '@/services/i18n/translate'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
 import type { Weighing } from './use-weighings'
 
-const heaviestKg = 500
+export const heaviestKg = 500
 
 /** The correction or deletion of one weighing at a time. */
 export function useWeighingEdit() {

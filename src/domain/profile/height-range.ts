@@ -1,0 +1,2 @@
+/** In centimetres. */
+export const heightRange = [100, 230] as const
