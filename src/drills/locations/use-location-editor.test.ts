@@ -21,6 +21,16 @@ function editHome() {
 
 afterEach(() => vi.restoreAllMocks())
 
+test('equipment whose loads were set here counts as checked, and what was only added does not', async () => {
+  const { current, workingEquipment, saveEquipment } = editHome()
+  const { selectedEquipmentKeys } = workingEquipment.value
+  workingEquipment.value = { ...workingEquipment.value, selectedEquipmentKeys: [...selectedEquipmentKeys, 'cable'] }
+  await saveEquipment()
+  await saveEquipment(['dumbbell'])
+  expect(current.value?.selectedEquipmentKeys).toContain('cable')
+  expect(current.value?.reviewedEquipmentKeys).toEqual(['dumbbell'])
+})
+
 test('a change that the phone cannot store says so, and the cards show the equipment as it was', async () => {
   const { workingEquipment, saveEquipment } = editHome()
   const before = workingEquipment.value

@@ -1,4 +1,5 @@
 import { computed, type Ref, ref, watch } from 'vue'
+import { distinct } from '@/domain/basics/lists'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { activeEquipmentProfiles, pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
@@ -48,14 +49,16 @@ export function useLocationEditor({
     showLocation(id)
   }
 
-  async function saveEquipment(): Promise<void> {
+  /** No exercise asks for the loads of `setUpKeys` any more: the lifter has just set them. */
+  async function saveEquipment(setUpKeys: readonly string[] = []): Promise<void> {
     if (isReadOnly() || !requireAccount()) return
     if (!catalog.equipmentCatalog) await catalog.ensureCatalogLoaded().catch(() => {})
     if (!requireCatalog()) return
     // A copy of another location, or one that was never filled, would overwrite this one.
     if (!current.value || !copy.isCopyOf(current.value)) return showSaveError()
 
-    const save = log.updateEquipmentProfile(current.value.id, copy.edited())
+    const reviewedEquipmentKeys = distinct([...current.value.reviewedEquipmentKeys, ...setUpKeys])
+    const save = log.updateEquipmentProfile(current.value.id, { ...copy.edited(), reviewedEquipmentKeys })
     // The log may have added companions, families and default loads.
     reloadWorkingCopy()
     await reportUnlessStored(save)
