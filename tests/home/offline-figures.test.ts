@@ -9,6 +9,7 @@ import { useSummaryDay } from '@/home/summary/use-summary-day'
 import { summaryFigures } from '@/home/summary/view/summary-figures'
 import { ApiClient } from '@/services/api/api-client'
 import { translate } from '@/services/i18n/translate'
+import { useDrillRecords } from '@/training-log/records/use-drill-records'
 import { dumbbellBench, kg, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, startGym, syncUntilSettled } from '../sync/device.fixture'
 
@@ -27,6 +28,7 @@ function shownFigures(dayId: string) {
   const { daySummary: summary, drillProgress } = day
   const context = {
     drillOf: () => null,
+    isRecord: useDrillRecords().isRecord,
     profile: null,
     loadSettings: null,
     equipmentCatalog: null,
@@ -37,13 +39,14 @@ function shownFigures(dayId: string) {
     ...summaryFigures(day, summary),
     scoreChange: scoreChangePercent(day, drillProgress),
     cards: buildDrillCards(summary.topDrills, day.exercises, context).map(
-      ({ sessionStats, todayHss, hssTrend, volumeTrend, todayBestOneRmDisplay, oneRmTrend }) => ({
+      ({ sessionStats, todayHss, hssTrend, volumeTrend, todayBestOneRmDisplay, oneRmTrend, record }) => ({
         sessionStats,
         todayHss,
         hssTrend,
         volumeTrend,
         todayBestOneRmDisplay,
         oneRmTrend,
+        record,
       }),
     ),
   }

@@ -2,7 +2,6 @@ import { groupBy } from '@/domain/basics/lists'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { isPersonalRecord } from '@/domain/sets/personal-records'
 import type { DaySummaryDrill } from '@/domain/summary/day-summary-types'
 import { workSetCountsOf } from '@/domain/summary/previous-session'
 import { formatWholeNumber } from '@/domain/units/number-format'
@@ -57,7 +56,7 @@ export function valueSizeRem(text: string, extraLength = 0): number {
 
 function bestRecord(sets: readonly LoggedSet[], context: ResultContext): SummaryRecordRow | null {
   const [best] = sets
-    .filter(isPersonalRecord)
+    .filter(context.isRecord)
     .sort((first, second) => (second.performedOneRm || 0) - (first.performedOneRm || 0))
   return best ? { drillId: best.drillId, setLabel: recordSetLabel(best, context) } : null
 }

@@ -39,6 +39,7 @@ const drills = [
 ]
 const context: ResultContext = {
   drillOf: (id) => drills.find((drill) => drill.id === id) ?? null,
+  isRecord: ({ personalRecord }) => personalRecord === true,
   profile: null,
   loadSettings: buildTestLoadSettings(),
   equipmentCatalog: testEquipmentCatalog,

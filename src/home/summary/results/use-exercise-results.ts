@@ -6,6 +6,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useLanguageStore } from '@/services/language/language-store'
+import { useDrillRecords } from '@/training-log/records/use-drill-records'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildDrillCards, withoutComparison } from './drill-cards'
 import { completedTrainingDays, isProgramFinished } from './program-days'
@@ -19,9 +20,11 @@ export function useExerciseResults(day: () => TrainingDay, summary: () => DaySum
   const catalog = useCatalogStore()
   const programs = useProgramsStore()
   const languages = useLanguageStore()
+  const { isRecord } = useDrillRecords()
 
   const context = computed<ResultContext>(() => ({
     drillOf: catalog.getDrillById,
+    isRecord,
     profile: log.userProfile,
     loadSettings: dayLoadSettings(day(), log.userProfile),
     equipmentCatalog: catalog.equipmentCatalog,
