@@ -20,7 +20,10 @@ test.each([
   expect(await saveLargeCacheEntry('day', 1)).toBe(true)
   await clearCacheOf('ada', nextUid)
 
+  const warn = vi.spyOn(console, 'warn')
+  noteSyncedTo('2')
   expect(await saveLargeCacheEntry('day', 2)).toBe(false)
+  expect(warn).not.toHaveBeenCalled()
   expect(await clearCacheOf('ada')).toBe(nextUid === '')
   expect(await listLargeCacheKeys()).toEqual([ownerMarkKey])
 })

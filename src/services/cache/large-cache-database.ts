@@ -80,7 +80,7 @@ export function runTransaction(database: IDBDatabase, plan: TransactionPlan): Pr
         end(false)
       }
       const store = transaction.objectStore(storeName)
-      if (plan.mode === 'readwrite' && !plan.changesOwner) noteCommit = guardOwner(store)
+      if (plan.mode === 'readwrite' && !plan.changesOwner) noteCommit = guardOwner(store, () => (isReported = true))
       plan.run(store, silence.noteAnswer)
     } catch (error) {
       isReported = true

@@ -70,18 +70,21 @@ export function putOwnerMark(store: IDBObjectStore, mark: OwnerMark): void {
 }
 
 /**
- * Takes a write back when the data is somebody else's by now, since another tab has signed out or in. Data without a
- * mark is new, or an older build's, and gets one. Of what the backend has answered, the mark tells before it is stored.
- * Call the function that it gives once the write has committed.
+ * Takes a write back when the data is somebody else's by now, since a tab has signed out or in. `onRefusal` is told, for
+ * that is no fault of the storage. Data without a mark is new, or an older build's, and gets one. Of what the backend has
+ * answered, the mark tells before it is stored. Call the function that it gives once the write has committed.
  */
-export function guardOwner(store: IDBObjectStore): () => void {
+export function guardOwner(store: IDBObjectStore, onRefusal: () => void): () => void {
   const uid = writer
   if (uid === null) return () => {}
   let told: typeof untold = null
   const request: IDBRequest<unknown> = store.get(ownerMarkKey)
   request.onsuccess = () => {
     const mark = parseOwnerMark(request.result)
-    if (mark && mark.uid !== uid) return store.transaction.abort()
+    if (mark && mark.uid !== uid) {
+      onRefusal()
+      return store.transaction.abort()
+    }
     told = untold
     const latest = withAlignedPosition(withUntoldState(mark ?? { uid, syncedTo: null }))
     if (latest === mark) return
