@@ -77,13 +77,20 @@ test('a screen that cannot be fetched reloads the page once, and then tells the 
   let loads = 0
   page.on('load', () => loads++)
   await withholdOtherCode(page, (route) => route.abort())
-  await page.locator('#app').evaluate((root: HTMLElement & { __vue_app__?: App }) => {
-    root.__vue_app__?.config.globalProperties.$router.push('/training/all').catch(() => {})
-  })
+  const openLog = () =>
+    page.locator('#app').evaluate((root: HTMLElement & { __vue_app__?: App }) => {
+      root.__vue_app__?.config.globalProperties.$router.push('/training/all').catch(() => {})
+    })
+  await openLog()
   await page.getByText('Something went wrong').waitFor()
   expect(loads).toBe(1)
   expect(new URL(page.url()).pathname).toBe('/privacy')
   expect(await page.evaluate(() => sessionStorage.getItem('tovrik.pending-route-import-recovery.v1'))).toBeNull()
+
+  await page.context().setOffline(true)
+  await openLog()
+  await page.getByText('Could not reach the server.').waitFor()
+  await page.context().setOffline(false)
 })
 
 test('a launch shows the diary while the identity provider is silent, and closes it when the account is gone', async () => {

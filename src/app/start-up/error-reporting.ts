@@ -5,6 +5,7 @@ import { configureErrorReporter } from '@/services/errors/reporter-hooks'
 import { startErrorReporter } from '@/services/errors/start-error-reporter'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
+import { isMissingOffline } from '@/shell/routes/route-import-recovery'
 
 const unexpectedErrorNoticeMs = 8000
 const uploadAfterSignInMs = 100
@@ -23,10 +24,10 @@ export function startErrorReporting(textsReady: Promise<boolean>): void {
   )
   configureErrorReporter({
     getCredential: () => auth.credential,
-    notifyUnexpectedError: (errorId) =>
-      withTexts(() =>
-        notices.show(translate('errors.unexpectedWithCode', { errorId }), 'error', unexpectedErrorNoticeMs, unreported),
-      ),
+    notifyUnexpectedError(errorId, error) {
+      const text = isMissingOffline(error) ? 'sync.serverUnreachable' : 'errors.unexpectedWithCode'
+      withTexts(() => notices.show(translate(text, { errorId }), 'error', unexpectedErrorNoticeMs, unreported))
+    },
   })
   startErrorReporter()
   auth.$subscribe(() => {

@@ -63,7 +63,7 @@ function buildReport(error: unknown, { source, severity = 'error', route }: Capt
 export function captureClientError(error: unknown, options: CaptureOptions = {}): string {
   const report = mergeIntoErrorQueue(buildReport(error, options))
   writeReportToConsole(report)
-  if (options.notifyUser) errorReporterHooks.notifyUnexpectedError(report.errorId)
+  if (options.notifyUser) errorReporterHooks.notifyUnexpectedError(report.errorId, error)
   scheduleErrorUpload(uploadDelayMs)
   return report.errorId
 }

@@ -1,7 +1,7 @@
 /** What the reporter needs of the stores that themselves report through it; handed over at start-up. */
 export interface ErrorReporterHooks {
   getCredential: () => string | null | undefined
-  notifyUnexpectedError: (errorId: string) => void
+  notifyUnexpectedError: (errorId: string, error: unknown) => void
 }
 
 const idleHooks: ErrorReporterHooks = { getCredential: () => null, notifyUnexpectedError: () => {} }

@@ -16,6 +16,9 @@ function isChunkLoadError(error: unknown): boolean {
 /** The phone apps bring their files with them, and offline a reload would fetch nothing. */
 export const isCuredByReload = (error: unknown) => isChunkLoadError(error) && !isNativeRuntime() && !isOffline()
 
+/** Before the whole app is stored, what was never opened can't be fetched offline. */
+export const isMissingOffline = (error: unknown) => isOffline() && isChunkLoadError(error)
+
 /** A path of this origin that is safe to store: without the query keys that may hold a secret. */
 export function sanitizeRoutePath(address: string): string {
   try {
