@@ -115,8 +115,11 @@ describe('the target from the plan', () => {
     })
   })
 
-  test('capacity gives an assisted drill its missing load, and a deload the one that its program lacks', () => {
+  test('capacity gives a program the loads that it lacks, also for assisted drills and in a deload', () => {
     const unloaded = programSource({ nextSuggestedWeight: null, loadTargetState: 'manual_required' })
+    const switched = prescriptionFixture({ ...steadyHistory, source: unloaded })
+    expect(switched.baseTarget.manualStartLoadRequired).toBe(false)
+    expect(enteredLoads(switched.baseTarget.load)).toEqual([72.5, 72.5, 72.5])
     const assisted = prescriptionFixture({
       ...steadyHistory,
       drill: assistedPullUp,

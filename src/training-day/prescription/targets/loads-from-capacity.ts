@@ -33,8 +33,9 @@ function findSupportedLoad(
 
 /**
  * The loads that a plan leaves to the lifter's capacity, in the working space; null where it names its own or capacity
- * supports none. A program does so for drills that move the body, if they have no load, and in a deload. A saved workout
- * for several training locations names none at all; a tentative capacity will do for it, as in a free session.
+ * supports none. A saved workout for several training locations names none at all, and a program none for a drill that has
+ * taken another's place; a tentative capacity will do for these, as in a free session. For drills that move the body, a
+ * program goes by it also in a deload.
  */
 export function loadsFromCapacity(
   source: PrescriptionSource,
@@ -45,12 +46,13 @@ export function loadsFromCapacity(
 ): FittedLoads | null {
   const { mode, baseLoadKg } = loading.model
   if (!summary) return null
-  if (source.kind === 'template' && !hasAnyLoad(loads)) {
+  const movesBody = mode === 'bodyweight' || mode === 'assisted'
+  const isWeightOfProgram = source.kind === 'program' && !movesBody && !isDeload(source)
+  if ((source.kind === 'template' || isWeightOfProgram) && !hasAnyLoad(loads)) {
     const bodyAlone =
       mode === 'bodyweight' && baseLoadKg !== null ? { loads: singleLoadWindow(baseLoadKg), reps } : null
     return findSupportedLoad(summary, reps, rir ?? summary, loading) ?? bodyAlone
   }
-  const movesBody = mode === 'bodyweight' || mode === 'assisted'
   const isLeftOpen = source.kind === 'program' && movesBody && (loads.suggestedKg === null || isDeload(source))
   if (!isLeftOpen || !rir || state !== 'ready') return null
   const supported = findSupportedLoad(summary, reps, rir, loading)
