@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest'
+import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
-import { activeProgramExerciseFixture, programFixture, programSessionFixture } from '@/domain/plans/plans.fixture'
+import {
+  activeProgramExerciseFixture,
+  programExerciseFixture,
+  programFixture,
+  programSessionFixture,
+} from '@/domain/plans/plans.fixture'
 import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
@@ -102,4 +108,27 @@ test('the progress counts the days of the present phase only', () => {
   expect(progressOf(program, days)).toBe('ccccpprrrrrr')
   const deload = { ...program.deload, plannedSessions: 0, completedSessions: 1 }
   expect(progressOf({ ...program, status: 'deload_active', deload }, days)).toBe('crr')
+})
+
+test('a workout that goes on on another day shows only the exercises that are left', () => {
+  const exercises = [1, 2, 3].map((drillId) => programExerciseFixture({ drillId }))
+  const setsOfSlots = (...sets: number[]) => new Map(sets.map((count, index) => [`program:p1:p1_A:${index}`, count]))
+  const { exercises: shown } = buildProgramProgress({
+    program: programFixture(),
+    decision: {
+      kind: 'continue',
+      session: programSessionFixture({ exercises }),
+      sourceDayId: 'd1',
+      programDayNumber: 1,
+      completedSetCount: 4,
+      originalPlannedSetCount: 6,
+      // The third was left out at the start.
+      plannedSetsBySourceExerciseInstanceId: setsOfSlots(3, 3),
+      completedBySourceExerciseInstanceId: setsOfSlots(3, 1),
+    },
+    linkedDays: [],
+    previewOf: (_, items) => items.map(({ drillId }) => ({ name: `${drillId}`, drill: buildTestDrill() })),
+    translate: (key: string, ..._values: unknown[]) => key,
+  })
+  expect(shown.map(({ name }) => name)).toEqual(['2'])
 })

@@ -1,5 +1,6 @@
 import { clamp } from '@/domain/basics/numbers'
 import type { NextProgramSessionDecision, ProgramLinkedDay } from '@/domain/plans/program-run-types'
+import { buildProgramSlotId } from '@/domain/plans/program-slots'
 import type { ProgramPhase, ProgramRecord } from '@/domain/plans/program-types'
 import type { Translate } from '@/locales/message-types'
 import { totalProgramSessions } from '../programs/program-status'
@@ -40,6 +41,17 @@ function countSessions(program: ProgramRecord, linkedDays: readonly ProgramLinke
   return { total, completed, partial: clamp(sessions.length - done, 0, total - completed) }
 }
 
+/** Of a workout that goes on on another day, only what is left of it. */
+function exercisesToDo(programId: string, decision: NextProgramSessionDecision) {
+  const { id: sessionId, exercises } = decision.session
+  if (decision.kind !== 'continue') return exercises
+  return exercises.filter((_, index) => {
+    const slotId = buildProgramSlotId(programId, sessionId, index)
+    const planned = decision.plannedSetsBySourceExerciseInstanceId.get(slotId) ?? 0
+    return planned > (decision.completedBySourceExerciseInstanceId.get(slotId) ?? 0)
+  })
+}
+
 export function buildProgramProgress({
   program,
   decision,
@@ -58,7 +70,7 @@ export function buildProgramProgress({
     isContinuation: decision.kind !== 'start',
     name: program.name,
     workoutName: nextWorkoutName(program, decision, translate),
-    exercises: previewOf(`program-session-${decision.session.id}`, decision.session.exercises),
+    exercises: previewOf(`program-session-${decision.session.id}`, exercisesToDo(program.id, decision)),
     completedSessions: completed,
     partialSessions: partial,
     remainingSessions: total - completed - partial,
