@@ -87,13 +87,16 @@ test.each<[string, Partial<AddExerciseRequest>[], boolean[]]>([
   expect((await readDay(2)).exercises.map((set) => set.personalRecord)).toEqual(flags)
 })
 
-test('a lifter who has gained weight sets no record by fewer pull-ups', async () => {
+test('a lifter who has gained weight sets no record by fewer pull-ups, or by the same with weight', async () => {
   const { credential, train, readDay } = await startLifter()
   const pullUps = { drillId: 9_001_003_101, load: kg(80), repetitions: 9 }
   await train(1, pullUps)
   const heavier = { ...pullUps, load: kg(82) }
-  await train(2, { ...heavier, repetitions: 4 }, { ...heavier, repetitions: 5, addonLoad: kg(10) })
+  const weighted = { repetitions: 5, addonLoad: kg(10) }
+  await train(2, { ...heavier, repetitions: 4 }, { ...heavier, ...weighted })
   expect((await readDay(2)).exercises.map((set) => set.personalRecord)).toEqual([false, true])
+  await train(3, { ...pullUps, load: kg(84), ...weighted })
+  expect((await readDay(3)).exercises.map((set) => set.personalRecord)).toEqual([false])
   const { drill_records } = await ApiClient.fetchAll(credential, { includeDrillRecords: 'true' })
   expect(drill_records?.[pullUps.drillId]?.map(({ reps }) => reps)).toEqual([9, 5])
 })

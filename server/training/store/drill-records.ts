@@ -1,44 +1,73 @@
+import { isPresent } from '@/domain/basics/lists'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { buildRecordRows } from '@/domain/drill-insights/record-rows'
 import type { DrillRecordsMap, RecordRow } from '@/domain/drill-insights/record-runtime'
+import type { LoggedSet } from '@/domain/sets/logged-set'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { listUnmatchedLifts, type RecordLift, toRecordLift } from '@/domain/sets/personal-records'
+import { relativeLoadKindOf } from '@/domain/units/bodyweight-load-labels'
 import { resolveLoadMode } from '@/domain/units/load-modes'
 import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
 import type { Change, UserScope } from '../../calls/user-scope'
-import { dateOfPosition } from './day-position'
-import { readSetsOfDrill } from './set-store'
+import { dateOfPosition, endOfLog } from './day-position'
 
 export interface EarlierLifts {
-  /** The heaviest lift of each repetition count. */
+  /** At least those that no other matches. */
   lifts: RecordLift[]
   dayCount: number
 }
 
-export function readLiftsBefore({ db, userId }: UserScope, drillId: number, position: string): EarlierLifts {
-  const lifts = db.all<RecordLift>(
+/** The drill, if the lifter's body is a part of its load. How much of a lift that was stands in the set alone. */
+function readBodyDrill(scope: UserScope, drillId: number): DrillRecord | null {
+  const drill = readUserCatalogue(scope).drillsById.get(drillId)
+  return drill && relativeLoadKindOf(resolveLoadMode(drill)) !== 'external_load' ? drill : null
+}
+
+function readLiftedSetsBefore({ db, userId }: UserScope, drillId: number, position: string): LoggedSet[] {
+  return db.records(
+    `select record from sets where user_id = ? and drill_id = ? and lift_kg is not null and position < ?
+     order by position`,
+    userId,
+    drillId,
+    position,
+  )
+}
+
+function readHeaviestLiftsBefore({ db, userId }: UserScope, drillId: number, position: string): RecordLift[] {
+  return db.all(
     `select lift_reps as reps, max(lift_kg) as weight from sets
      where user_id = ? and drill_id = ? and lift_kg is not null and position < ? group by lift_reps`,
     userId,
     drillId,
     position,
   )
-  const days = db.one<{ count: number }>(
+}
+
+function readLifts(scope: UserScope, drillId: number, before: string): RecordLift[] {
+  const drill = readBodyDrill(scope, drillId)
+  if (!drill) return readHeaviestLiftsBefore(scope, drillId, before)
+  const sets = readLiftedSetsBefore(scope, drillId, before)
+  return sets.map((set) => toRecordLift(set, drill)).filter(isPresent)
+}
+
+export function readLiftsBefore(scope: UserScope, drillId: number, position: string): EarlierLifts {
+  const days = scope.db.one<{ count: number }>(
     'select count(*) as count from drill_days where user_id = ? and drill_id = ? and position < ? and has_lift = 1',
-    userId,
+    scope.userId,
     drillId,
     position,
   )
-  return { lifts, dayCount: days?.count ?? 0 }
+  return { lifts: readLifts(scope, drillId, position), dayCount: days?.count ?? 0 }
 }
 
-interface DatedLift extends RecordLift {
-  dayId: string
-  position: string
-}
+type Frontier = Pick<RecordRow, 'reps' | 'weight' | 'dayId' | 'date'>[]
 
 /** The lifts that no other matches in both repetitions and weight, each on the day it was first made. */
-function readFrontier(scope: UserScope, drillId: number): DatedLift[] {
+function readFrontier(scope: UserScope, drillId: number): Frontier {
+  const bodyDrill = readBodyDrill(scope, drillId)
+  if (bodyDrill) return buildRecordRows(bodyDrill, readLiftedSetsBefore(scope, drillId, endOfLog))
   const { db, userId } = scope
-  const heaviest = db.all<DatedLift>(
+  const heaviest = db.all<RecordLift & { dayId: string; position: string }>(
     `select reps, weight, day_id as dayId, min(position) as position
      from (select lift_reps as reps, max(lift_kg) as weight from sets
            where user_id = ?1 and drill_id = ?2 and lift_kg is not null group by lift_reps)
@@ -47,14 +76,7 @@ function readFrontier(scope: UserScope, drillId: number): DatedLift[] {
     userId,
     drillId,
   )
-  const drill = readUserCatalogue(scope).drillsById.get(drillId)
-  if (resolveLoadMode(drill) !== 'bodyweight') return listUnmatchedLifts(heaviest)
-  // The row tells the whole load only. What of it hung on the body is in the set.
-  const withBody = (lift: DatedLift) => {
-    const liftsOfDay = readSetsOfDrill(scope, lift.dayId, drillId).map((set) => toRecordLift(set, drill))
-    return { ...lift, ...liftsOfDay.find((made) => made?.reps === lift.reps && made.weight === lift.weight) }
-  }
-  return listUnmatchedLifts(heaviest.map(withBody))
+  return listUnmatchedLifts(heaviest).map((lift) => ({ ...lift, date: dateOfPosition(lift.position) }))
 }
 
 /** After the drill's sets and days are written. */
@@ -65,10 +87,10 @@ export function rebuildDrillRecords(change: Change, drillId: number): void {
     userId,
     drillId,
   )
-  const rows = readFrontier(change, drillId).map(({ dayId, position, reps, weight }) => ({
+  const rows = readFrontier(change, drillId).map(({ dayId, date, reps, weight }) => ({
     drillId,
     dayId,
-    date: dateOfPosition(position),
+    date,
     reps,
     weight,
     oneRm: estimateOneRepMax(reps, weight),

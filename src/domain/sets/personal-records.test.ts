@@ -16,6 +16,8 @@ interface Situation {
 }
 
 const pullUp = { unitId: 1, calisthenics: true }
+const assistedPullUp = { unitId: 1, loadModifier: 'assisted' }
+const assisted = (effectiveKg: number, kg: number) => ({ load: kgLoad(effectiveKg), assistanceLoad: kgLoad(kg) })
 
 test.each<[string, Situation, boolean]>([
   ['a tenth of a kilogram more', {}, true],
@@ -28,6 +30,25 @@ test.each<[string, Situation, boolean]>([
   ['a warm-up', { set: { rir: 10 } }, false],
   ['by a lifter who has gained weight', { drill: pullUp }, false],
   ['with more weight on the body', { drill: pullUp, set: { load: kgLoad(80), addonLoad: kgLoad(20) } }, true],
+  [
+    'with the same weight on a heavier body',
+    {
+      drill: pullUp,
+      set: { load: kgLoad(82), addonLoad: kgLoad(20) },
+      earlier: { load: kgLoad(80), addonLoad: kgLoad(20) },
+    },
+    false,
+  ],
+  [
+    'with the same help for a heavier body',
+    { drill: assistedPullUp, set: assisted(62, 20), earlier: assisted(60, 20) },
+    false,
+  ],
+  [
+    'fewer, but the first without help',
+    { drill: assistedPullUp, set: { ...assisted(80, 0), repetitions: 3 }, earlier: assisted(60, 20) },
+    true,
+  ],
   ['judged already', { set: { personalRecord: false } }, false],
   ['a past workout', { entryMode: 'historical' }, false],
   ['no index', { index: null }, false],

@@ -7,12 +7,13 @@ import { loadBesideBody } from './bodyweight-load-text'
 import type { LoggedSet } from './logged-set'
 import { isFailedSet } from './optimistic-sync'
 import { isWarmupSet } from './rir-scale'
+import { isLaterSet } from './set-order'
 
 export interface RecordLift {
   reps: number
   weight: number
-  /** Nothing was added to the body, or taken off it. */
-  isBodyAlone?: boolean
+  /** What was added to the body, or taken off it (below 0). Null where the body is no part of the load. */
+  besideBodyKg?: number | null
 }
 
 interface HistoryDay extends RevisionedDay {
@@ -23,17 +24,20 @@ interface HistoryDay extends RevisionedDay {
 
 const toTenths = (kg: number) => Math.round(kg * 10)
 
-/**
- * A lift is a record when no earlier one matches it in both repetitions and weight. A drill's first day sets none.
- * Whoever has gained weight has not got stronger by that, so repetitions alone count where nothing hung on the body.
- */
+/** Whoever has gained weight has not got stronger by that, so an earlier lift with as much on the body matches, too. */
+function isAsHeavy(earlier: RecordLift, lift: RecordLift): boolean {
+  if (toTenths(earlier.weight) >= toTenths(lift.weight)) return true
+  const [before, now] = [earlier.besideBodyKg ?? null, lift.besideBodyKg ?? null]
+  return before !== null && now !== null && toTenths(before) >= toTenths(now)
+}
+
+/** A lift is a record when no earlier one matches it in both repetitions and weight. A drill's first day sets none. */
 export function beatsPersonalRecords(
-  { reps, weight, isBodyAlone }: RecordLift,
+  lift: RecordLift,
   { priorHistoryDayCount, existingRecords }: { priorHistoryDayCount: number; existingRecords: readonly RecordLift[] },
 ): boolean {
-  if (!(priorHistoryDayCount >= 1 && reps > 0 && weight > 0)) return false
-  const tenths = toTenths(weight)
-  return !existingRecords.some((record) => record.reps >= reps && (isBodyAlone || toTenths(record.weight) >= tenths))
+  if (!(priorHistoryDayCount >= 1 && lift.reps > 0 && lift.weight > 0)) return false
+  return !existingRecords.some((record) => record.reps >= lift.reps && isAsHeavy(record, lift))
 }
 
 /** A drill's records, from the heaviest lift of each repetition count, most repetitions first. */
@@ -43,25 +47,40 @@ export function listUnmatchedLifts<Lift extends RecordLift>(heaviestLifts: reado
   )
 }
 
+function besideBodyKgOf(set: LoggedSet, drill: LoadModeDrill | null | undefined): number | null {
+  const besideBody = loadBesideBody(set, drill)
+  if (!besideBody) return null
+  const kg = loadValueToKg(besideBody.load) ?? 0
+  return besideBody.kind === 'assistance' ? -kg : kg
+}
+
 /** Null for a set that takes no part in records. */
 export function toRecordLift(set: LoggedSet, drill?: LoadModeDrill | null): RecordLift | null {
   if (set.unitId !== weightReps || isWarmupSet(set) || isFailedSet(set)) return null
-  const besideBody = loadBesideBody(set, drill)
-  const isBodyAlone = besideBody !== null && !loadValueToKg(besideBody.load)
-  const lift = { reps: set.repetitions ?? 0, weight: totalLoadKg(set), isBodyAlone }
+  const lift = { reps: set.repetitions ?? 0, weight: totalLoadKg(set), besideBodyKg: besideBodyKgOf(set, drill) }
   return lift.reps > 0 && lift.weight > 0 ? lift : null
 }
 
-function collectHistory(set: LoggedSet, heldSets: readonly LoggedSet[]) {
+function collectHistory(set: LoggedSet, heldSets: readonly LoggedSet[], drill: LoadModeDrill | null) {
   const existingRecords: RecordLift[] = []
   const priorDayIds = new Set<string>()
   for (const other of heldSets) {
-    const lift = other.drillId === set.drillId && other.id !== set.id && toRecordLift(other)
+    const lift = other.drillId === set.drillId && other.id !== set.id && toRecordLift(other, drill)
     if (!lift) continue
     existingRecords.push(lift)
     if (other.dayId !== set.dayId) priorDayIds.add(other.dayId)
   }
   return { existingRecords, priorHistoryDayCount: priorDayIds.size }
+}
+
+/** Whether none of the drill's sets before it matches the set, by which the backend will judge it, too. */
+export function isRecordSoFar(set: LoggedSet, drillSets: readonly LoggedSet[], drill: LoadModeDrill): boolean {
+  const lift = toRecordLift(set, drill)
+  if (!lift) return false
+  const earlierSets = drillSets.filter((other) =>
+    other.date === set.date ? isLaterSet(set, other) : other.date < set.date,
+  )
+  return beatsPersonalRecords(lift, collectHistory(set, earlierSets, drill))
 }
 
 /**
@@ -87,7 +106,7 @@ export function isPossiblePersonalRecord(
   if (listStaleDayIds(revisionIndex, (dayId) => dayById.get(dayId)).some((dayId) => !deleted.has(dayId))) return false
 
   const countedSets = heldSets.filter(({ dayId }) => !deleted.has(dayId))
-  return beatsPersonalRecords(lift, collectHistory(set, countedSets))
+  return beatsPersonalRecords(lift, collectHistory(set, countedSets, drill))
 }
 
 /** A record on a workout that is registered afterwards is kept, but not celebrated. */

@@ -22,6 +22,11 @@ function compareTimes(first: TimedSet, second: TimedSet): number {
   return firstText && secondText ? compareText(firstText, secondText) : timeOf(first) - timeOf(second)
 }
 
+/** Whether the lifter did the set after the other, of the same date. */
+export function isLaterSet(set: OrderedSet, other: OrderedSet): boolean {
+  return (compareTimes(set, other) || set.setNumber - other.setNumber || compareText(set.id, other.id)) > 0
+}
+
 /** The one order of sets: by set number, then by time, then by id. */
 export function compareLoggedSets(first: OrderedSet, second: OrderedSet): number {
   return first.setNumber - second.setNumber || compareTimes(first, second) || idOrder.compare(first.id, second.id)

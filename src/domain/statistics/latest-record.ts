@@ -1,14 +1,8 @@
 import { isIsoDate } from '../basics/calendar-dates'
-import { compareText } from '../basics/lists'
 import type { LoggedSet } from '../sets/logged-set'
 import { isPersonalRecord } from '../sets/personal-records'
-import { toEpochMs } from '../time/timestamps'
+import { isLaterSet } from '../sets/set-order'
 import type { StatsDay } from './day-muscle-scores'
-
-function isLaterSet(set: LoggedSet, other: LoggedSet): boolean {
-  const registeredMs = (toEpochMs(set.registered) ?? 0) - (toEpochMs(other.registered) ?? 0)
-  return (registeredMs || set.setNumber - other.setNumber || compareText(set.id, other.id)) > 0
-}
 
 /** The set of the latest personal best. The days come latest first, as the log holds them. */
 export function pickLatestRecordSet(

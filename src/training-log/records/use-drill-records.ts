@@ -1,11 +1,11 @@
 import { computed } from 'vue'
-import { isPresent } from '@/domain/basics/lists'
+import { groupBy, isPresent } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { buildRecordRows } from '@/domain/drill-insights/record-rows'
 import type { RecordRuntime } from '@/domain/drill-insights/record-runtime'
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { buildExerciseIndexes } from '@/domain/training-days/exercise-indexes'
-import { totalLoadKg } from '@/domain/units/load-value'
+import { isRecordSoFar } from '@/domain/sets/personal-records'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { buildDrillRecordRuntime } from '@/services/records/drill-records'
 import { useRecordsStore } from '@/services/records/records-store'
@@ -21,6 +21,16 @@ function runtimeOfSets(drill: DrillRecord, sets: readonly LoggedSet[]): RecordRu
   const runtime = rows.length > 0 ? buildDrillRecordRuntime(drill.id, rows) : null
   knownBySets.set(sets, { drill, runtime })
   return runtime
+}
+
+const setsByDrillOfDays = new WeakMap<readonly TrainingDay[], ReadonlyMap<number, readonly LoggedSet[]>>()
+
+/** The log keeps its own index only for the pages of a workout. */
+function groupSetsByDrill(days: readonly TrainingDay[]): ReadonlyMap<number, readonly LoggedSet[]> {
+  const allSets = () => days.flatMap((day) => day.exercises)
+  const setsByDrill = setsByDrillOfDays.get(days) ?? groupBy(allSets(), (set) => set.drillId)
+  setsByDrillOfDays.set(days, setsByDrill)
+  return setsByDrill
 }
 
 /**
@@ -39,20 +49,18 @@ export function useDrillRecords() {
 
   const runtimes = computed(() => {
     if (!log.isHistoryComplete) return Object.values(received.runtimeByDrill)
-    const setsByDrill = log.exercisesByDrill ?? buildExerciseIndexes(log.days).byDrill
+    const setsByDrill = log.exercisesByDrill ?? groupSetsByDrill(log.days)
     return Array.from(setsByDrill, ([drillId, sets]) => {
       const drill = catalog.getDrillById(drillId)
       return drill && runtimeOfSets(drill, sets)
     }).filter(isPresent)
   })
 
-  /** By the backend's verdict. A set that still waits for one is a record while the device's own list holds it. */
-  function isRecord({ personalRecord, drillId, dayId, repetitions, ...loads }: LoggedSet): boolean {
-    if (personalRecord !== null) return personalRecord
-    const runtime = getRuntime(drillId)
-    if (!runtime || runtime.historyDayCount < 2) return false
-    const weight = totalLoadKg(loads)
-    return runtime.frontier.some((row) => row.dayId === dayId && row.reps === repetitions && row.weight === weight)
+  /** By the backend's verdict. For a set that waits for one, a device that holds every day judges by the same rule. */
+  function isRecord(set: LoggedSet): boolean {
+    if (set.personalRecord !== null) return set.personalRecord
+    const drill = log.isHistoryComplete && catalog.getDrillById(set.drillId)
+    return drill ? isRecordSoFar(set, log.getExercisesByDrillId(drill.id), drill) : false
   }
 
   return { getRuntime, runtimes, isRecord }
