@@ -1,5 +1,7 @@
-import { expect, test } from 'vitest'
+import { describe, expect, test } from 'vitest'
 import { programExerciseFixture, programFixture, programSessionFixture } from '@/domain/plans/plans.fixture'
+import { withProgressionContext } from '@/domain/plans/program-slots'
+import type { ProgramSessionExercise } from '@/domain/plans/program-types'
 import { initialProgramExerciseStates } from '../programs/program-states'
 import { gymLoads } from '../progression/progression.fixture'
 import { type ActiveProgramSessionInput, buildActiveProgramSession } from './active-program-session'
@@ -12,6 +14,7 @@ const session = programSessionFixture({
   ],
 })
 const states = initialProgramExerciseStates('p1', [session])
+const continuedAt = '2026-03-03T17:00:00.000Z'
 
 function start(fields: Partial<ActiveProgramSessionInput> = {}) {
   return buildActiveProgramSession({
@@ -22,7 +25,7 @@ function start(fields: Partial<ActiveProgramSessionInput> = {}) {
     exerciseStates: states,
     programDayNumber: 1,
     restMuscleGroupIds: new Set(),
-    continuedAt: '2026-03-03T17:00:00.000Z',
+    continuedAt,
     continuation: null,
     loadModelsByDrillId: new Map(),
     ...gymLoads,
@@ -48,15 +51,46 @@ test('a training day aims for the next targets, and asks for a load where there 
   expect(day.exercises[0]?.sourceRevision).not.toBe(start().exercises[0]?.sourceRevision)
 })
 
-test.each([
-  ['2026-02-03T18:00:00.000Z', 100],
-  ['2026-02-03T17:00:00.000Z', 90],
-])('an exercise last done on %s goes on four weeks later with %d kg', (lastProgressedAt, weight) => {
-  const exerciseStates = states.map((state) => ({
-    ...state,
-    progressionContext: state.progressionContext && { ...state.progressionContext, lastProgressedAt },
-  }))
-  expect(start({ exerciseStates }).exercises[0]?.nextSuggestedWeight).toBe(weight)
+describe('after weeks away', () => {
+  const dumbbells = { primaryEquipmentKey: 'dumbbell', equipmentKeys: ['dumbbell'] }
+  const assisted: Partial<ProgramSessionExercise> = {
+    loadMode: 'assisted',
+    primaryEquipmentKey: 'cable',
+    equipmentKeys: ['cable'],
+  }
+
+  /** The loads of two exercises, by the days since each was last done. */
+  function loadsAfter(daysAgo: readonly (number | null)[], fields: Partial<ProgramSessionExercise> = {}) {
+    const exercises = [1, 2].map((drillId) => programExerciseFixture({ drillId, ...fields }))
+    const plan = programSessionFixture({ exercises })
+    const exerciseStates = initialProgramExerciseStates('p1', [plan]).map((state, index) => {
+      const days = daysAgo[index] ?? null
+      const done = days === null ? null : new Date(Date.parse(continuedAt) - days * 86_400_000).toISOString()
+      return withProgressionContext(state, exercises[index] ?? programExerciseFixture(), done)
+    })
+    const loadModelsByDrillId = new Map([1, 2].map((id) => [id, { mode: 'assisted', baseLoadKg: 80 } as const]))
+    const loadModels = fields.loadMode === 'assisted' ? { loadModelsByDrillId } : {}
+    return start({ session: plan, exerciseStates, ...loadModels }).exercises.map((row) => row.nextSuggestedWeight)
+  }
+
+  test.each<[string, (number | null)[], number[]]>([
+    ['less than four weeks', [27, 29], [100, 100]],
+    ['four weeks to an earlier hour', [27.9, 30], [90, 90]],
+    ['what was done since goes on, what was not is lighter', [3, 35], [100, 90]],
+    ['what was never done is lighter, too', [35, null], [90, 90]],
+    ['who trains once a week was not away', [28, 14], [100, 100]],
+  ])('%s', (_, daysAgo, loads) => {
+    expect(loadsAfter(daysAgo)).toEqual(loads)
+  })
+
+  test.each<[string, Partial<ProgramSessionExercise>, number]>([
+    ['the next lighter dumbbells', { ...dumbbells, suggestedLoad: 30 }, 25],
+    ['no dumbbells that are far lighter', { ...dumbbells, suggestedLoad: 25 }, 25],
+    ['more assistance', { ...assisted, suggestedLoad: 20 }, 25],
+    ['the same weight on the belt', { loadMode: 'bodyweight', suggestedLoad: 10 }, 10],
+  ])('asks for %s', (_, fields, load) => {
+    expect(loadsAfter([30, 30], fields)).toEqual([load, load])
+  })
 })
 
 test('the easier week halves the sets and lightens the load', () => {

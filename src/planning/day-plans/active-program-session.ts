@@ -1,4 +1,3 @@
-import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { canonicalHash } from '@/domain/basics/canonical-hash'
 import { isNonEmptyText } from '@/domain/basics/unknown-values'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
@@ -15,15 +14,14 @@ import type {
 } from '@/domain/plans/program-types'
 import { indexProgramStatesBySlot, requireSlotState } from '@/domain/plans/slot-state-index'
 import type { DrillCapacityEvidence } from '@/domain/plans/snapshot-types'
-import { toEpochMs } from '@/domain/time/timestamps'
 import type { LoadModel } from '@/domain/units/load-modes'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { weightReps } from '@/domain/units/unit-ids'
 import { buildDeloadPrescription, deloadTargetRir } from '../programs/deload'
 import { suggestProgramLoad } from '../programs/program-loads'
 import { programDayLabel } from '../programs/session-order'
-import { harderLoadStep } from '../progression/load-steps'
 import { upToDateProgramStates } from '../progression/slot-states'
+import { findBreakStart, loadAfterBreak } from './load-after-break'
 
 export interface ActiveProgramSessionInput {
   dayId: string
@@ -49,10 +47,6 @@ export interface ActiveProgramSessionInput {
   drillCapacityEvidenceById?: Map<number, DrillCapacityEvidence>
 }
 
-const longBreakDays = 28
-/** So much lighter a program goes on after a break. What is then too easy grows again workout by workout. */
-const breakLoadPercent = 10
-
 type DayTargets = Pick<
   ActiveProgramExercise,
   'sets' | 'repMin' | 'repMax' | 'targetRirMin' | 'targetRirMax' | 'nextSuggestedWeight' | 'nextRepMin' | 'nextRepMax'
@@ -64,11 +58,15 @@ export function buildActiveProgramSession(input: ActiveProgramSessionInput): Act
   const states = upToDateProgramStates(input.exerciseStates, input.sessions ?? [session])
   const statesBySlot = indexProgramStatesBySlot(program.id, states)
   const phase: ProgramPhase = program.status === 'deload_active' ? 'deload' : 'training'
+  const breakStartMs = phase === 'training' ? findBreakStart(states, input.continuedAt) : null
 
   const exercises = session.exercises.flatMap((exercise, index) => {
     const slotId = buildProgramSlotId(program.id, session.id, index)
     if (isSlotLeftOut(slotId, input) || isSlotResting(exercise, input.restMuscleGroupIds)) return []
-    return planSlot(exercise, requireSlotState(statesBySlot, slotId), phase, input) ?? []
+    const state = requireSlotState(statesBySlot, slotId)
+    const loadModel = input.loadModelsByDrillId.get(exercise.drillId)
+    const nextSuggestedWeight = loadAfterBreak(exercise, state, breakStartMs, { ...locationLoads(input), loadModel })
+    return planSlot(exercise, { ...state, nextSuggestedWeight }, phase, input) ?? []
   })
 
   return {
@@ -149,20 +147,8 @@ function trainingTargets(
   const { sets, repMin, repMax, targetRirMin, targetRirMax } = exercise
   const { nextRepMin, nextRepMax } = state
   const nextSuggestedWeight =
-    loadOfProgram(exercise, state, input) ??
-    loadFromCapacity({ ...exercise, repMin: nextRepMin, repMax: nextRepMax }, input)
+    state.nextSuggestedWeight ?? loadFromCapacity({ ...exercise, repMin: nextRepMin, repMax: nextRepMax }, input)
   return { sets, repMin, repMax, targetRirMin, targetRirMax, nextSuggestedWeight, nextRepMin, nextRepMax }
-}
-
-function loadOfProgram(
-  exercise: ProgramSessionExercise,
-  { nextSuggestedWeight: weight, progressionContext }: ProgramExerciseState,
-  input: ActiveProgramSessionInput,
-): number | null {
-  const lastMs = toEpochMs(progressionContext?.lastProgressedAt) ?? Infinity
-  const daysAway = ((toEpochMs(input.continuedAt) ?? 0) - lastMs) / millisecondsPerDay
-  if (daysAway < longBreakDays) return weight
-  return harderLoadStep(weight, -breakLoadPercent, exercise, locationLoads(input)) ?? weight
 }
 
 function deloadTargets(

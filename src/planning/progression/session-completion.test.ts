@@ -70,6 +70,12 @@ describe('completing a session', () => {
     expect(nextWeights(complete({ completedExercises: planned }))).toEqual([102.5, 102.5, 100])
   })
 
+  test('unequal sets with less than the program had planned are no reason to go back to its load', () => {
+    const completedExercises = [activeProgramExerciseFixture({ sets: 3, nextSuggestedWeight: 90 })]
+    const performances = [90, 85, 85].flatMap((kg, place) => performedSets(kg, [8, 8, 8])[place] ?? [])
+    expect(nextWeights(complete({ completedExercises, performances }))).toEqual([90, 90, 100])
+  })
+
   test.each([
     ['lost it', []],
     ['given it other targets', [{ ...press, repMax: 10 }]],

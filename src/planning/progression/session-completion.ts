@@ -24,7 +24,7 @@ export interface ProgramSessionCompletionInput extends LocationLoadOptions {
   /** The exercises as the day had planned them. */
   completedExercises?: readonly Pick<
     ActiveProgramExercise,
-    'plannedDrillId' | 'plannedSets' | 'repMin' | 'repMax' | 'targetRirMin' | 'targetRirMax'
+    'plannedDrillId' | 'plannedSets' | 'repMin' | 'repMax' | 'targetRirMin' | 'targetRirMax' | 'nextSuggestedWeight'
   >[]
   performances: readonly ProgramPerformance[]
   existingStates: readonly ProgramExerciseState[]
@@ -151,12 +151,13 @@ function nextTargetsOf(
   state: ProgramExerciseState,
   exercise: ProgramSessionExercise,
   summary: SlotPerformanceSummary,
-  { completedAt, equipmentLoadSettings, preferredWeightUnit, equipmentCatalog }: ProgramSessionCompletionInput,
+  input: ProgramSessionCompletionInput,
 ) {
+  const { completedAt, equipmentLoadSettings, preferredWeightUnit, equipmentCatalog } = input
   const advice = adviseProgression(todaysTargets(state, exercise), summary, {
     baseRepMin: exercise.repMin,
     baseRepMax: exercise.repMax,
-    plannedWeight: state.nextSuggestedWeight,
+    plannedWeight: plannedWeightOf(state, exercise, input),
     equipmentLoadSetupId: summary.equipmentLoadSetupId,
     equipmentLoadSettings,
     preferredWeightUnit,
@@ -168,6 +169,16 @@ function nextTargetsOf(
     nextRepMax: advice.suggestedRepMax,
   }
   return withProgressionContext(next, exercise, completedAt)
+}
+
+/** After a break the day asked for less than the program's own load. */
+function plannedWeightOf(
+  { nextSuggestedWeight }: ProgramExerciseState,
+  { drillId }: ProgramSessionExercise,
+  { completedExercises }: ProgramSessionCompletionInput,
+): number | null {
+  const planned = completedExercises?.find(({ plannedDrillId }) => plannedDrillId === drillId)
+  return nextSuggestedWeight && (planned?.nextSuggestedWeight ?? nextSuggestedWeight)
 }
 
 function isAlreadyApplied(

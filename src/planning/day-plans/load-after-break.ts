@@ -1,0 +1,46 @@
+import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
+import { isPresent } from '@/domain/basics/lists'
+import type { ProgramExerciseState, ProgramSessionExercise } from '@/domain/plans/program-types'
+import { toEpochMs } from '@/domain/time/timestamps'
+import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
+import { type LocationLoadOptions, roundPlannedLoad } from '../progression/load-steps'
+
+const longBreakDays = 28
+/** With so much of its load an exercise goes on. What is then too easy grows again workout by workout. */
+const loadShareAfterBreak = 0.9
+
+/**
+ * When the lifter last followed the program before the latest weeks away; null without such a break. Who trains seldom
+ * comes to each exercise only once in weeks, but isn't away.
+ */
+export function findBreakStart(states: readonly ProgramExerciseState[], now: string): number | null {
+  const moments = states
+    .flatMap(({ lastCompletedAt, progressionContext }) => [lastCompletedAt, progressionContext?.lastProgressedAt])
+    .concat(now)
+    .map(toEpochMs)
+    .filter(isPresent)
+    .sort((first, second) => first - second)
+  const isBeforeBreak = (ms: number, place: number) =>
+    Math.round(((moments[place + 1] ?? ms) - ms) / millisecondsPerDay) >= longBreakDays
+  return moments.findLast(isBeforeBreak) ?? null
+}
+
+/**
+ * The slot's next load; a lighter one if the exercise wasn't done since the break. It stays where the next lighter one
+ * is far away, and so does what is added to the body, which has no known steps.
+ */
+export function loadAfterBreak(
+  exercise: ProgramSessionExercise,
+  { nextSuggestedWeight: weight, progressionContext }: ProgramExerciseState,
+  breakStartMs: number | null,
+  { loadModel, ...location }: LocationLoadOptions & { loadModel: LoadModel | undefined },
+): number | null {
+  const { loadMode } = exercise
+  const isDoneSince = (toEpochMs(progressionContext?.lastProgressedAt) ?? 0) > (breakStartMs ?? 0)
+  if (weight === null || breakStartMs === null || isDoneSince || loadMode === 'bodyweight') return weight
+  const model = loadModel ?? { mode: loadMode, baseLoadKg: null }
+  const movedKg = convertLoadSpace(weight, 'input', 'effective', model) ?? 0
+  const lighter = convertLoadSpace(loadShareAfterBreak * movedKg, 'effective', 'input', model)
+  const makeable = roundPlannedLoad(lighter, exercise, location) ?? weight
+  return loadMode === 'assisted' ? Math.max(weight, makeable) : Math.min(weight, makeable)
+}
