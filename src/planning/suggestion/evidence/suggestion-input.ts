@@ -14,6 +14,7 @@ import { buildRecoverySummaryForDate, type RecoverySummary } from '@/domain/musc
 import { summarizeWeeklyMusclesForDate, type WeeklyMuscleSummary } from '@/domain/muscles/weekly/weekly-summary'
 import type { DrillHistorySummary, RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { EvidenceDay } from '@/domain/prescription/evidence-days'
+import { ageInDays } from '@/domain/prescription/evidence-weights'
 import type { ReadinessProfileFlags } from '@/domain/profile/readiness-flags'
 import type { ExperienceLevel } from '@/domain/profile/user-profile'
 import { type LoadValue, loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
@@ -50,6 +51,7 @@ export interface PreparedSuggestionInput extends SuggestionContext {
   weeklyAsOfReferenceDate: Record<string, WeeklyMuscleSummary>
   /** One for each drill, in the catalogue's order. */
   drillHistory: DrillHistorySummary[]
+  previousWorkoutDaysAgo: number | null
   readinessPatternStats: ReadinessPatternStats
   referenceDate: string
   timeZone: string
@@ -84,6 +86,7 @@ export function buildSuggestionInput(
     ),
     weeklyAsOfReferenceDate: summarizeWeeklyMusclesForDate(weeklyDays, referenceDate, context, muscleModel, year),
     drillHistory: summarizeDrillHistories(snapshot, context),
+    previousWorkoutDaysAgo: ageInDays(referenceDate, recentDays.find(({ date }) => date < referenceDate)?.date),
     readinessPatternStats: withFavoriteCounts(readinessPatternStats, context),
     referenceDate,
     timeZone,

@@ -43,6 +43,8 @@ export interface SuggestionInput extends RecoverySources {
   /** The muscle groups that may be trained lightly. */
   reloadInjuryMuscleGroupIds?: readonly number[]
   drillHistory?: readonly Partial<DrillHistorySummary>[]
+  /** Of the latest workout before today, if it was in the last weeks. */
+  previousWorkoutDaysAgo?: number | null
 }
 
 export type SuggestionCriteria = ReturnType<typeof resolveSuggestionCriteria>
@@ -78,7 +80,7 @@ export function resolveSuggestionCriteria(input: SuggestionInput) {
     muscleModel: input.muscleModel,
     histories,
     isInTraining: isInTraining(histories),
-    isComeback: isComeback(histories),
+    isComeback: isComeback(histories, input.previousWorkoutDaysAgo ?? null),
     daysWaited: daysSinceOwnDrill(input.drills, histories, mainMuscleGroupIds),
     patternDaysWaited: daysSinceOwnDrill(input.drills, histories, ({ movementPattern }) => [movementPattern]),
     recoveryMap: muscleRecoveryScores(input),

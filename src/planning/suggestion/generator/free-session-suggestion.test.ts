@@ -245,13 +245,23 @@ describe('coverage', () => {
     expect(coverage).toMatchObject({ status: 'complete', targets: [{ muscle: 'chest', adequate: true }] })
   })
 
-  test.each([
-    [27, 4],
-    [28, 2],
-  ])('%d days after the last workout an exercise gets up to %d sets', (lastUsedDaysAgo, sets) => {
+  test.each<[string, (number | null)[], number | null, number]>([
+    ['27 days away', [27], null, 4],
+    ['28 days away', [28], null, 2],
+    ['the same with something done today', [28, 0], null, 2],
+    ['in training, with the usual done again today', [28, 0], 3, 4],
+    ['a first day', [null, 0], null, 4],
+  ])('%s: the sets of an exercise', (_, daysAgo, previousWorkoutDaysAgo, sets) => {
     const press = { ...bench, muscleGroups: [muscleRow(chest, 100, 'secondary')] }
-    const drillHistory = [{ drillId: press.id, lastUsedDaysAgo, setTargets: [setTargetFixture()] }]
-    expect(suggest({ drills: [press], drillHistory }).exercises).toMatchObject([{ sets }])
+    const drillHistory = daysAgo.map((lastUsedDaysAgo, index) => ({
+      drillId: index === 0 ? press.id : curl.id,
+      lastUsedDaysAgo,
+      setTargets: [setTargetFixture()],
+    }))
+    expect(suggest({ drills: [press], drillHistory, previousWorkoutDaysAgo }).exercises).toMatchObject([{ sets }])
+    const drillHistoryOfOthers = drillHistory.map((summary) => ({ ...summary, drillId: summary.drillId + 100 }))
+    const withNewDrill = suggest({ drills: [press], drillHistory: drillHistoryOfOthers, previousWorkoutDaysAgo })
+    expect(withNewDrill.exercises).toMatchObject([{ sets }])
   })
 
   test('it stops at four sets an exercise and eight in all, and spares tired muscles', () => {

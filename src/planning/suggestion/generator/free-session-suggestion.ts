@@ -31,14 +31,15 @@ export function buildFreeSessionSuggestion(input: SuggestionInput, now: Instant)
 
   const drills = picks.map(({ drill }) => drill)
   const targets = chooseTargetMuscles(drills, recoveryTargets, criteria)
+  const mostSets = criteria.isComeback ? comebackSets : maxSuggestedSets
   const workout = topUpMuscleCoverage({
-    exercises: picks.map(buildSuggestedExercise),
+    exercises: picks.map((pick) => buildSuggestedExercise(pick, mostSets)),
     drills,
     targetMuscleGroupIds: targets.targetMuscleGroups,
     lifter: { trainingLevel: criteria.level, birthYear: input.birthYear ?? null },
     muscleModel,
     now: generatedAt,
-    mostSets: criteria.isComeback ? comebackSets : maxSuggestedSets,
+    mostSets,
   })
 
   const warnings = codesThatApply([

@@ -27,9 +27,10 @@ export function toTimedExercise(sets: number, drill: DrillRecord | undefined): T
   }
 }
 
-export function buildSuggestedExercise(pick: PickedDrill): SuggestedExercise {
+/** Without a history, which says how many sets there are to do, the drill gets the usual ones, but not above `mostSets`. */
+export function buildSuggestedExercise(pick: PickedDrill, mostSets = maxSuggestedSets): SuggestedExercise {
   const { drill, history, reloadLight } = pick
-  const dose = reloadLight ? lightDose(pick) : usualDose(pick)
+  const dose = reloadLight ? lightDose(pick) : usualDose(pick, mostSets)
   return {
     drillId: drill.id,
     ...history,
@@ -79,11 +80,11 @@ function defaultDose({ drill, history }: PickedDrill): Omit<Dose, 'setTargets'> 
   }
 }
 
-function usualDose(pick: PickedDrill): Dose {
+function usualDose(pick: PickedDrill, mostSets: number): Dose {
   const dose = defaultDose(pick)
   const setTargets = renumbered(pick.history.setTargets)
   const requiredCount = setTargets.filter((target) => !target.optional).length
-  return { ...dose, setTargets, sets: requiredCount || setTargets.length || dose.sets }
+  return { ...dose, setTargets, sets: requiredCount || setTargets.length || Math.min(mostSets, dose.sets) }
 }
 
 function lightDose(pick: PickedDrill): Dose {

@@ -1,3 +1,4 @@
+import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { DrillHistoryMap } from './normalized-history'
 
@@ -8,8 +9,14 @@ export function isInTraining(histories: DrillHistoryMap): boolean {
   return [...histories.values()].some(({ lastUsedDaysAgo }) => (lastUsedDaysAgo ?? Infinity) < longBreakDays)
 }
 
-export function isComeback(histories: DrillHistoryMap): boolean {
-  return !isInTraining(histories) && [...histories.values()].some(({ lastUsedDaysAgo }) => lastUsedDaysAgo !== null)
+/** Until the end of the first day back, whatever has been done today. */
+export function isComeback(histories: DrillHistoryMap, previousWorkoutDaysAgo: number | null): boolean {
+  // Of a drill that was done today, the time before isn't known.
+  const waits = [...histories.values()]
+    .map(({ lastUsedDaysAgo }) => lastUsedDaysAgo)
+    .concat(previousWorkoutDaysAgo)
+    .filter(isPositiveNumber)
+  return waits.length > 0 && Math.min(...waits) >= longBreakDays
 }
 
 /** How many days ago each muscle or movement last had a drill of its own; infinitely many if it never had any. */
