@@ -83,6 +83,14 @@ test.each([
   expect(suggestAt('dumbbells_home', { drills, days: [day] })?.exercises ?? []).toHaveLength(count)
 })
 
+test('two days after deadlifts, who has a barbell is asked for hip thrusts and not for bridges', () => {
+  const done = shippedCatalogue.drills.find(({ key }) => key === 'barbell_deadlift')
+  const days = [trainedDay(2, done, {}, buildMuscleModel(shippedCatalogue.muscleGroups))]
+  const workout = suggestAt('full_gym', { days, profile: { ...profile, experienceLevel: 'intermediate' } })
+  const hinge = workout?.exercises.find(({ movementPattern }) => movementPattern === 'hinge')
+  expect(shippedCatalogue.drills.find(({ id }) => id === hinge?.drillId)?.key).toBe('barbell_hip_thrust')
+})
+
 test("a chest workout takes the press out of today's suggestion, and deleting it brings the press back", () => {
   const suggestedPress = (log?: Partial<LocalSuggestionRequest>) =>
     suggestAt('full_gym', log)?.exercises.find(({ movementPattern }) => movementPattern === 'horizontal_push')?.drillId

@@ -23,7 +23,7 @@ export const hips = [
         equipment: 'barbell',
         supports: ['flat_bench'],
         commonness: 'staple',
-        starter: 9,
+        starter: 8,
         en: {
           desc: 'Heaviest at the top, where squats and deadlifts give the glutes a rest, so it complements both.',
           steps: [
