@@ -1,6 +1,7 @@
 import { roundTo } from '@/domain/basics/numbers'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
+import { loadToleranceKg } from '@/domain/units/load-value'
 import { harderLoadStep, type LoadedExercise, type LoadStepOptions, roundPlannedLoad } from './load-steps'
 import { type SetAndRepTargets, type SlotPerformanceSummary, wholeAtLeast } from './slot-performance'
 
@@ -73,27 +74,47 @@ function adviseFromRepsAndRir(
 ): ProgressionAdvice {
   const weight = summary.referenceWeight
   const rir = summary.lastLoggedSet?.actualRir ?? null
-  if (summary.allSetsAtOrAboveRepMax && (rir === null || rir >= 1)) return adviseLoadStep(exercise, weight, context)
+  const leastReps = Math.min(maxAskedRepetitions, summary.lightestSet?.actualReps ?? 0)
+  const provenReps = summary.allSetsAtOrAboveRepMax ? leastReps : 0
+  if (summary.allSetsAtOrAboveRepMax && (rir === null || rir >= 1))
+    return adviseLoadStep(exercise, weight, provenReps, context)
 
   const sameWeight = roundPlannedLoad(weight, exercise, context)
   if (summary.anySetBelowRepMin || (rir !== null && rir < 0)) {
     const easierWeight = harderLoadStep(weight, missStepPercent, exercise, context)
     const bounds = repBoundsOf(exercise, context)
+    // The planned load was too easy then, and the last sets at this one were asked for fewer repetitions.
+    const heaviestPlanned = (context.plannedWeight ?? Infinity) + loadToleranceKg
+    const isHeavierThanPlanned = exercise.loadMode === 'weight' && (weight ?? 0) > heaviestPlanned
+    if (isHeavierThanPlanned && summary.mostReps >= bounds.baseMin)
+      return inBaseRange('keep_as_planned', sameWeight, bounds)
     if (bounds.currentMax > bounds.baseMax) return adviseFewerReps(sameWeight, bounds, easierWeight !== null)
     const easier = exercise.loadMode === 'assisted' ? 'increase_weight' : 'decrease_weight'
     // What is added to the body has no known steps. It stays, or one poor set would take it all away.
     return inSameRange(easier, easierWeight ?? sameWeight, exercise)
   }
+  const bounds = repBoundsOf(exercise, context)
+  if (bounds.currentMax > bounds.baseMax && provenReps > bounds.currentMax)
+    return repsUpTo(provenReps, sameWeight, bounds)
   return inSameRange('keep_as_planned', sameWeight, exercise)
 }
 
-/** Every target was met: a harder load where a fair step exists, else more repetitions. */
-function adviseLoadStep(exercise: AdvisedExercise, weight: number | null, context: AdviceContext): ProgressionAdvice {
+/**
+ * Every target was met: a harder load where a fair step exists, else more repetitions. Who did far more than the range
+ * asks for doesn't earn them two by two.
+ */
+function adviseLoadStep(
+  exercise: AdvisedExercise,
+  weight: number | null,
+  provenReps: number,
+  context: AdviceContext,
+): ProgressionAdvice {
   const { loadMode } = exercise
   const isAssisted = loadMode === 'assisted'
   const harder = isAssisted ? 'decrease_weight' : 'increase_weight'
   const next = harderLoadStep(weight, progressionStepPercent, exercise, context)
-  const bounds = repBoundsOf(exercise, context)
+  const asked = repBoundsOf(exercise, context)
+  const bounds = { ...asked, currentMax: Math.max(asked.currentMax, provenReps - repStep) }
 
   if (loadMode === 'repetitions') return adviseMoreReps(null, exercise, bounds)
   if (loadMode === 'bodyweight' && next === null) return adviseMoreReps(weight, exercise, bounds)

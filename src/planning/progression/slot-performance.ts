@@ -24,6 +24,8 @@ export interface SlotPerformanceSummary {
   /** The setup of all the sets; null when they differ. */
   equipmentLoadSetupId: string | null
   completedPlannedSets: boolean
+  /** Of the best set; 0 without any. */
+  mostReps: number
   allSetsAtOrAboveRepMax: boolean
   anySetBelowRepMin: boolean
 }
@@ -104,6 +106,7 @@ export function summarizeSlotPerformance(
     consistentEquipmentLoadSetup,
     equipmentLoadSetupId: consistentEquipmentLoadSetup ? (lastLoggedSet?.equipmentLoadSetupId ?? null) : null,
     completedPlannedSets,
+    mostReps: Math.max(0, ...repetitions),
     allSetsAtOrAboveRepMax: completedPlannedSets && repetitions.every((reps) => reps >= repMax),
     anySetBelowRepMin: repetitions.some((reps) => reps < repMin),
   }
