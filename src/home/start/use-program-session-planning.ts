@@ -1,11 +1,14 @@
+import { daysBetween } from '@/domain/basics/calendar-dates'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { findActiveEquipmentProfile, includesEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { NextProgramSessionDecision } from '@/domain/plans/program-run-types'
 import { buildProgramSlotId } from '@/domain/plans/program-slots'
 import type { ProgramExerciseState, ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { buildLoadModel } from '@/domain/units/load-modes'
 import { buildActiveProgramSession } from '@/planning/day-plans/active-program-session'
+import { longBreakDays } from '@/planning/day-plans/load-after-break'
 import { isProgramDay, type ProgramDay } from '@/planning/start/program-local-progress'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -65,6 +68,11 @@ function needsCapacityEvidence(program: ProgramRecord, session: ProgramSessionRe
   return program.status === 'deload_active' || states.some(lacksLoad)
 }
 
+function drillIdsTrainedWithoutProgram(days: readonly TrainingDay[], today: string): Set<number> {
+  const recent = days.filter((day) => !isProgramDay(day) && daysBetween(day.date, today) < longBreakDays)
+  return new Set(recent.flatMap(({ exercises }) => exercises.map(({ drillId }) => drillId)))
+}
+
 /** The workout that a program's next session would be. Changes nothing. */
 export function useProgramSessionPlanning() {
   const log = useTrainingLogStore()
@@ -108,6 +116,7 @@ export function useProgramSessionPlanning() {
       drillCapacityEvidenceById: needsCapacityEvidence(program, session, exerciseStates)
         ? readCapacityEvidence()
         : undefined,
+      drillIdsInTraining: drillIdsTrainedWithoutProgram(log.days, options.date),
     })
   }
 

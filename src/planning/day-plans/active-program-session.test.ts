@@ -60,7 +60,11 @@ describe('after weeks away', () => {
   }
 
   /** The loads of two exercises, by the days since each was last done. */
-  function loadsAfter(daysAgo: readonly (number | null)[], fields: Partial<ProgramSessionExercise> = {}) {
+  function loadsAfter(
+    daysAgo: readonly (number | null)[],
+    fields: Partial<ProgramSessionExercise> = {},
+    input: Partial<ActiveProgramSessionInput> = {},
+  ) {
     const exercises = [1, 2].map((drillId) => programExerciseFixture({ drillId, ...fields }))
     const plan = programSessionFixture({ exercises })
     const exerciseStates = initialProgramExerciseStates('p1', [plan]).map((state, index) => {
@@ -70,7 +74,9 @@ describe('after weeks away', () => {
     })
     const loadModelsByDrillId = new Map([1, 2].map((id) => [id, { mode: 'assisted', baseLoadKg: 80 } as const]))
     const loadModels = fields.loadMode === 'assisted' ? { loadModelsByDrillId } : {}
-    return start({ session: plan, exerciseStates, ...loadModels }).exercises.map((row) => row.nextSuggestedWeight)
+    return start({ session: plan, exerciseStates, ...loadModels, ...input }).exercises.map(
+      (row) => row.nextSuggestedWeight,
+    )
   }
 
   test.each<[string, (number | null)[], number[]]>([
@@ -81,6 +87,10 @@ describe('after weeks away', () => {
     ['who trains once a week was not away', [28, 14], [100, 100]],
   ])('%s', (_, daysAgo, loads) => {
     expect(loadsAfter(daysAgo)).toEqual(loads)
+  })
+
+  test('what was trained without the program is no lighter', () => {
+    expect(loadsAfter([35, 35], {}, { drillIdsInTraining: new Set([2]) })).toEqual([90, 100])
   })
 
   test.each<[string, Partial<ProgramSessionExercise>, number]>([

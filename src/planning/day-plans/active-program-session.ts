@@ -45,6 +45,8 @@ export interface ActiveProgramSessionInput {
   /** Slots that the user left out in the start preview. */
   excludedSourceExerciseInstanceIds?: ReadonlySet<string>
   drillCapacityEvidenceById?: Map<number, DrillCapacityEvidence>
+  /** Done outside the program within the weeks that make a long break. */
+  drillIdsInTraining?: ReadonlySet<number>
 }
 
 type DayTargets = Pick<
@@ -59,13 +61,15 @@ export function buildActiveProgramSession(input: ActiveProgramSessionInput): Act
   const statesBySlot = indexProgramStatesBySlot(program.id, states)
   const phase: ProgramPhase = program.status === 'deload_active' ? 'deload' : 'training'
   const breakStartMs = phase === 'training' ? findBreakStart(states, input.continuedAt) : null
+  const isInTraining = ({ drillId }: ProgramSessionExercise) => input.drillIdsInTraining?.has(drillId) === true
 
   const exercises = session.exercises.flatMap((exercise, index) => {
     const slotId = buildProgramSlotId(program.id, session.id, index)
     if (isSlotLeftOut(slotId, input) || isSlotResting(exercise, input.restMuscleGroupIds)) return []
     const state = requireSlotState(statesBySlot, slotId)
     const loadModel = input.loadModelsByDrillId.get(exercise.drillId)
-    const nextSuggestedWeight = loadAfterBreak(exercise, state, breakStartMs, { ...locationLoads(input), loadModel })
+    const awaySinceMs = isInTraining(exercise) ? null : breakStartMs
+    const nextSuggestedWeight = loadAfterBreak(exercise, state, awaySinceMs, { ...locationLoads(input), loadModel })
     return planSlot(exercise, { ...state, nextSuggestedWeight }, phase, input) ?? []
   })
 

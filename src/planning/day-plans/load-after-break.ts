@@ -5,7 +5,7 @@ import { toEpochMs } from '@/domain/time/timestamps'
 import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
 import { type LocationLoadOptions, roundPlannedLoad } from '../progression/load-steps'
 
-const longBreakDays = 28
+export const longBreakDays = 28
 /** With so much of its load an exercise goes on. What is then too easy grows again workout by workout. */
 const loadShareAfterBreak = 0.9
 
