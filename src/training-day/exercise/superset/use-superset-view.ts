@@ -10,6 +10,7 @@ import {
   readLiveDeckViewState,
   storeLiveDeckChanges,
 } from '@/training-day/set-logger/core/view-state'
+import { keepFiguresWhole } from '@/ui/styles/line-breaks'
 import type { ExerciseContext } from '../use-exercise-context'
 import { isSupersetPartnerComplete, isSupersetRestDue, supersetPositionLabel } from './superset-rules'
 
@@ -47,7 +48,7 @@ export function useSupersetView({ day, drillId, drillSets, superset, partnerDril
   const supersetRest = computed(() => isSupersetRestDue(day.value, drillSets.value))
   const supersetNextLabel = computed(() => {
     if (!partner.value) return ''
-    const exercise = drillDisplayName(partner.value.drill, languages.drillLanguage)
+    const exercise = keepFiguresWhole(drillDisplayName(partner.value.drill, languages.drillLanguage))
     return translate(supersetRest.value ? 'superset.next' : 'superset.direct', { exercise })
   })
 
