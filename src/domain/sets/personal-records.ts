@@ -61,26 +61,36 @@ export function toRecordLift(set: LoggedSet, drill?: LoadModeDrill | null): Reco
   return lift.reps > 0 && lift.weight > 0 ? lift : null
 }
 
-function collectHistory(set: LoggedSet, heldSets: readonly LoggedSet[], drill: LoadModeDrill | null) {
-  const existingRecords: RecordLift[] = []
-  const priorDayIds = new Set<string>()
-  for (const other of heldSets) {
-    const lift = other.drillId === set.drillId && other.id !== set.id && toRecordLift(other, drill)
-    if (!lift) continue
-    existingRecords.push(lift)
-    if (other.dayId !== set.dayId) priorDayIds.add(other.dayId)
+/**
+ * Whether none of the drill's other sets that count matches the lift, and one was done on another day. It runs while a set
+ * is being logged: the latest sets, which mostly match, come first, and no load is worked out in vain.
+ */
+function beatsOtherSets(
+  set: LoggedSet,
+  lift: RecordLift,
+  drill: LoadModeDrill | null,
+  drillSets: readonly LoggedSet[],
+  counts: (other: LoggedSet) => boolean,
+): boolean {
+  let hasEarlierDay = false
+  for (const other of drillSets.toReversed()) {
+    const mayMatch = (other.repetitions ?? 0) >= lift.reps
+    const mayBeEarlierDay = !hasEarlierDay && other.dayId !== set.dayId
+    if (!(mayMatch || mayBeEarlierDay) || other.drillId !== set.drillId || other.id === set.id || !counts(other))
+      continue
+    const made = toRecordLift(other, drill)
+    if (!made) continue
+    if (made.reps >= lift.reps && isAsHeavy(made, lift)) return false
+    hasEarlierDay ||= mayBeEarlierDay
   }
-  return { existingRecords, priorHistoryDayCount: priorDayIds.size }
+  return hasEarlierDay
 }
 
 /** Whether none of the drill's sets before it matches the set, by which the backend will judge it, too. */
 export function isRecordSoFar(set: LoggedSet, drillSets: readonly LoggedSet[], drill: LoadModeDrill): boolean {
   const lift = toRecordLift(set, drill)
-  if (!lift) return false
-  const earlierSets = drillSets.filter((other) =>
-    other.date === set.date ? isLaterSet(set, other) : other.date < set.date,
-  )
-  return beatsPersonalRecords(lift, collectHistory(set, earlierSets, drill))
+  const isEarlier = (other: LoggedSet) => (other.date === set.date ? isLaterSet(set, other) : other.date < set.date)
+  return lift !== null && beatsOtherSets(set, lift, drill, drillSets, isEarlier)
 }
 
 /**
@@ -100,13 +110,11 @@ export function isPossiblePersonalRecord(
   if (!lift || !revisionIndex || set.personalRecord !== null || set.optimisticSyncStatus !== 'pending') return false
 
   const deleted = new Set(deletedDayIds)
+  if (!beatsOtherSets(set, lift, drill, heldSets, ({ dayId }) => !deleted.has(dayId))) return false
   const dayById = new Map<string, HistoryDay>()
   for (const day of days) if (!deleted.has(day.dayId)) dayById.set(day.dayId, day)
   if (dayById.get(set.dayId)?.entryMode !== 'live') return false
-  if (listStaleDayIds(revisionIndex, (dayId) => dayById.get(dayId)).some((dayId) => !deleted.has(dayId))) return false
-
-  const countedSets = heldSets.filter(({ dayId }) => !deleted.has(dayId))
-  return beatsPersonalRecords(lift, collectHistory(set, countedSets, drill))
+  return listStaleDayIds(revisionIndex, (dayId) => dayById.get(dayId)).every((dayId) => deleted.has(dayId))
 }
 
 /** A record on a workout that is registered afterwards is kept, but not celebrated. */

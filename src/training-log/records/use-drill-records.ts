@@ -59,8 +59,9 @@ export function useDrillRecords() {
   /** By the backend's verdict. For a set that waits for one, a device that holds every day judges by the same rule. */
   function isRecord(set: LoggedSet): boolean {
     if (set.personalRecord !== null) return set.personalRecord
-    const drill = log.isHistoryComplete && catalog.getDrillById(set.drillId)
-    return drill ? isRecordSoFar(set, log.getExercisesByDrillId(drill.id), drill) : false
+    const drill = catalog.getDrillById(set.drillId)
+    // Asked last: after each change it costs a walk through all days, and few sets are records.
+    return drill !== null && isRecordSoFar(set, log.getExercisesByDrillId(drill.id), drill) && log.isHistoryComplete
   }
 
   return { getRuntime, runtimes, isRecord }
