@@ -75,7 +75,7 @@ function beatsOtherSets(
   let hasEarlierDay = false
   for (const other of drillSets.toReversed()) {
     const mayMatch = (other.repetitions ?? 0) >= lift.reps
-    const mayBeEarlierDay = !hasEarlierDay && other.dayId !== set.dayId
+    const mayBeEarlierDay: boolean = !hasEarlierDay && other.dayId !== set.dayId
     if (!(mayMatch || mayBeEarlierDay) || other.drillId !== set.drillId || other.id === set.id || !counts(other))
       continue
     const made = toRecordLift(other, drill)

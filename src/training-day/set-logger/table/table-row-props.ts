@@ -19,6 +19,7 @@ export function loggedRowPropsOf(logger: SetLogger, exercise: LoggedSet) {
   return {
     exercise,
     displaySetLabel: loggerRows.setLabels.value.get(exercise.id),
+    isRecord: exercise.personalRecord === true,
     supportsRir: unitTracksRir(exercise.unitId),
     calisthenics: isAddedWeight(logger),
     assisted: loggerDrill.loadMode.value === 'assisted',
