@@ -9,6 +9,8 @@ import type { DeviceReplica } from '@/training-log/sync/device-replica'
 
 /** The end of the last workout that was looked through, so that no notice comes twice. */
 const seenUntilKey = 'forgotten-sets-seen-until'
+/** Enough for a month. This is asked again at each change of the log, so it doesn't go through the whole diary. */
+const newestDayCount = 31
 
 /** A workout that has closed by itself may hold a set that was done and not logged. The lifter is led to it. */
 export function useForgottenSets(
@@ -18,7 +20,7 @@ export function useForgottenSets(
   function listUnseenDays(): TrainingDay[] {
     if (!isAccountReady.value || log.isReadingHistory) return []
     const seenUntil = String(loadLocalCacheJson(seenUntilKey) ?? '')
-    return log.recentDays.filter(
+    return log.days.slice(0, newestDayCount).filter(
       ({ closedAt, closedReason, detailLoaded }) =>
         // Without its sets, a day doesn't tell which exercises it has.
         detailLoaded && closedReason === 'inactive_timeout' && closedAt !== null && closedAt > seenUntil,
