@@ -27,13 +27,17 @@ function mayStore(name: string, key: string): boolean {
   return !/^(home-|deleted-records$)/.test(name)
 }
 
+/** Answers bring a workout's muscle scores, which name each set, before the device has heard of another's sets. */
+const scoredSetIds = /"sourceExerciseId"(:"[^"]*"|,\[[^\]]*\])/g
+
 /** Whether a device can give back a record. Of some workouts it may only have the summary yet. */
 function holds({ browser, openApp, disk }: Device, accountId: AccountId, key: string): boolean {
   const root = openApp?.root()
   const isShown = !root || (accountOf(root) === accountId && diaryOnDevice(root).has(key))
   // Another record's random id may hold "s21" too.
   const whole = new RegExp(`\\b${idOf(key)}\\b`)
-  const isStored = () => [...disk.records].some(([name, text]) => mayStore(name, key) && whole.test(String(text)))
+  const isStored = () =>
+    [...disk.records].some(([name, text]) => mayStore(name, key) && whole.test(String(text).replace(scoredSetIds, '')))
   return browser.owner === accountId && isShown && isStored()
 }
 
