@@ -7,6 +7,9 @@ export const idShape = v.pipe(v.string(), v.regex(/^[^\p{Cc}\p{Cs}]{1,200}$/u, '
 
 export const numberShape = v.pipe(v.number(), v.finite())
 
+/** The backend counts its changes in whole numbers, and stores no other. */
+export const revisionShape = v.pipe(v.number(), v.safeInteger())
+
 /** The id of a drill, a drill group or a muscle group. */
 export const catalogIdShape = v.pipe(v.number(), v.safeInteger(), v.minValue(1))
 

@@ -8,12 +8,12 @@ import { readLastChanges, type Settings, storeLastChanges } from '../account/las
 import { readPreferences, storeDrillList, storeDrillNote } from '../account/preferences'
 import { profileShape, saveProfile, withLocationLeft, withReadLocations } from '../account/profile/profile-calls'
 import { readProfile } from '../account/profile/profile-store'
-import { catalogIdShape, idListShape, numberShape } from '../calls/shapes'
+import { catalogIdShape, idListShape, revisionShape } from '../calls/shapes'
 import type { Change } from '../calls/user-scope'
 
 export const heldSettingsShape = v.object({
-  revision: numberShape,
-  lastChanges: v.nullish(v.record(v.string(), numberShape)),
+  revision: revisionShape,
+  lastChanges: v.nullish(v.record(v.string(), revisionShape)),
   profile: profileShape,
   favoriteDrillIds: idListShape(catalogIdShape),
   hiddenDrillIds: idListShape(catalogIdShape),

@@ -8,7 +8,7 @@ import { requireDay } from '../../server/training/store/day-store'
 import { startBackend, type TestAccount, type TestBackend } from '../support/backend'
 import { onboardingPayload } from './account.fixture'
 import { damaged, rowsOf } from './call-checks.fixture'
-import { bench, syncRequestAfter, trainingChanges } from './training.fixture'
+import { bench, heldDay, syncRequestAfter, trainingChanges } from './training.fixture'
 
 function fill(backend: TestBackend, { credential }: TestAccount, changes = trainingChanges): void {
   for (const [index, [method, path, body]] of changes.entries()) {
@@ -60,6 +60,12 @@ test("knowing another account's ids neither shows nor changes its training, and 
   expect(rowsOf(backend, owner)).toEqual([])
 })
 
+/** Takes the place of the body of the change at that position. */
+interface Damage {
+  index: number
+  input: unknown
+}
+
 test('a damaged change is refused and changes nothing, or leaves a diary that goes on working', {
   timeout: 60_000,
 }, async () => {
@@ -82,5 +88,9 @@ test('a damaged change is refused and changes nothing, or leaves a diary that go
     for (const dayId of listDayIds(account).dayIds) normalizeTrainingDay(requireDay(account, dayId))
     expect(backend.send('POST', '/sync_client', account.credential).status).toBe(200)
   })
-  fc.assert(property, { numRuns: 100 })
+  // The database refuses what isn't a whole number, be it only too large.
+  const index = trainingChanges.findIndex(([, path]) => path === '/restore_day')
+  const restoredAt = (revision: number) => ({ ...trainingChanges[index]?.[2], day: { ...heldDay(4), revision } })
+  const examples = [1e308, 0.5].map((revision): [Damage] => [{ index, input: restoredAt(revision) }])
+  fc.assert(property, { numRuns: 100, examples })
 })

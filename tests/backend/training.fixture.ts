@@ -128,7 +128,7 @@ const move = {
 }
 
 /** A finished workout of two sets, as a device holds it. */
-function heldDay(day: number): TrainingDay {
+export function heldDay(day: number): TrainingDay {
   const sets = [1, 2].map((number) => ({ ...setPayload(day, number), id: `d${day}-${number}`, revision: 1 }))
   const exercises = sets.map((set) => normalizeLoggedSet({ ...set, registered: set.registeredAt, ownWeight: kg(80) }))
   const [startedAt, endedAt, closedAt] = [at(day, 1), at(day, 2), at(day, 9)]

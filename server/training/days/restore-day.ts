@@ -14,7 +14,7 @@ import { readUserCatalogue } from '../../account/catalogue/user-catalogue'
 import { readTrainingBodyweight } from '../../account/health/body-metric-store'
 import { defineChange } from '../../calls/define-call'
 import { applyOnce, isApplied, retireMutations } from '../../calls/replay'
-import { catalogIdShape, idListShape, idShape, numberShape, readOrRefuse, recordShape } from '../../calls/shapes'
+import { catalogIdShape, idListShape, idShape, readOrRefuse, recordShape, revisionShape } from '../../calls/shapes'
 import type { Change } from '../../calls/user-scope'
 import { completeProgramDay, undoProgramCompletion } from '../../plans/program-completion'
 import { unfigured } from '../figures/day-comparisons'
@@ -37,17 +37,17 @@ const heldSetShape = v.object({
   ...addSetShape.entries,
   id: idShape,
   registered: v.optional(momentShape),
-  revision: v.optional(measureShape, 1),
-  placedRevision: v.optional(numberShape),
+  revision: v.optional(revisionShape, 1),
+  placedRevision: v.optional(revisionShape),
 })
 
 /** A day as a device holds it, without its figures: the server works them out. */
 const heldDayShape = v.object({
   ...dayContentEntries,
   dayId: idShape,
-  revision: numberShape,
-  fieldsRevision: v.optional(numberShape),
-  detailRevision: v.optional(numberShape),
+  revision: revisionShape,
+  fieldsRevision: v.optional(revisionShape),
+  detailRevision: v.optional(revisionShape),
   date: dateShape,
   entryMode: entryModeShape,
   registered: momentShape,
@@ -74,7 +74,7 @@ const heldDayShape = v.object({
 
 const inputShape = v.object({
   day: heldDayShape,
-  partRevisions: v.optional(v.object(v.entriesFromList([...ownParts, 'remainder'], numberShape))),
+  partRevisions: v.optional(v.object(v.entriesFromList([...ownParts, 'remainder'], revisionShape))),
   setIds: v.nullable(idListShape(idShape)),
   isChanged: v.boolean(),
   programSessionCompletedAt: momentOrNull,
