@@ -71,9 +71,10 @@ export async function startGym(options?: Partial<BackendOptions>) {
   const lifter = backend.createAccount()
   await ApiClient.saveUserProfile(lifter.credential, onboardingPayload)
   for (const level of ['warn', 'error', 'info'] as const) vi.spyOn(console, level).mockImplementation(() => {})
-  onTestFinished(() => {
-    // Else what is still under way would reach the next test's backend.
+  onTestFinished(async () => {
+    // Else what is still under way would reach the next test's backend, or its phone.
     raiseAccountGeneration()
+    await allEarlierWrites()
     vi.restoreAllMocks()
   })
 
