@@ -1,4 +1,4 @@
-import { onScopeDispose, watch } from 'vue'
+import { watch } from 'vue'
 import { loadRouteLocation, useRouter } from 'vue-router'
 import { afterPaint, whenIdle } from '@/services/after-paint'
 import { isNativeRuntime } from '@/services/native/platform'
@@ -7,8 +7,8 @@ import { namedRoute } from './route-names'
 /** The log's code is small, and so comes first. */
 const likelyScreens = [
   namedRoute('training-all'),
-  namedRoute('training-new'),
   namedRoute('training-day', { dayId: 'any' }),
+  namedRoute('training-new'),
   namedRoute('training-drill-select'),
   namedRoute('training-stats'),
   namedRoute('training-summary', { dayId: 'any' }),
@@ -19,7 +19,8 @@ const isAppOnDevice = () => isNativeRuntime() || Boolean(navigator.serviceWorker
 
 /**
  * Loads the code of the screens of a workout, one in each idle spell, so that none is waited for at its first use. And a new
- * release takes the stored code away from a page that is open, which may then be offline.
+ * release takes the stored code away from a page that is open, which may then be offline. Who leaves the home screen early
+ * needs the rest all the more, so leaving doesn't end it.
  */
 export function useScreenWarming(isShown: () => boolean): void {
   const router = useRouter()
@@ -35,5 +36,4 @@ export function useScreenWarming(isShown: () => boolean): void {
   }
 
   watch(isShown, (shown) => shown && afterPaint(() => whenIdle(warmNext)), { immediate: true })
-  onScopeDispose(() => waiting.splice(0))
 }
