@@ -225,7 +225,7 @@ test.each([
   },
 )
 
-test('a change that is stored after it was given up and taken back changes nothing', async () => {
+test('a change that is stored after it was given up and taken back goes from the disk, without another change', async () => {
   const journal = await openTab({ subjectOf })
   await journal.enqueue([entry('a')])
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] })
@@ -245,9 +245,7 @@ test('a change that is stored after it was given up and taken back changes nothi
   expect(await stored()).toEqual(late)
 
   for (const spy of [writing, abort]) spy.mockRestore()
-  await journal.catchUp()
-  await journal.enqueue([...journal.entries.value, entry('again')])
-  expect(await stored()).toEqual([entry('a'), entry('again')])
+  await vi.waitFor(async () => expect(await stored()).toEqual([entry('a')]))
 })
 
 describe('a retry pass', () => {

@@ -195,17 +195,20 @@ export function createStoredQueue<Entry extends object>({
     const writingView = view
     const changes = view.unstoredChanges
     const own = plainCopy(entries.value)
+    let isGivenUp = false
     // Writes of one key run one after the other, so each finds what the one before it has seen.
     const write = writingView.records.update(
       (read) => mergedWith(read, own, writingView),
       companions,
       () => {
         writingView.seen = tracesOf(own)
+        if (isGivenUp && changes.length > 0) void clearTakenBack()
       },
     )
     writingView.lastWrite = write
     writingView.isLastWriteStored = false
     const isStored = await write
+    isGivenUp = !isStored
     const isLast = writingView.lastWrite === write
     if (isLast) writingView.isLastWriteStored = isStored
     // A later write holds the same changes, and may store them yet.
@@ -232,6 +235,13 @@ export function createStoredQueue<Entry extends object>({
       if (!(await write) && write === view.lastWrite && !(await persist())) return false
     }
     return true
+  }
+
+  /** For what a late write has stored after it was taken back: another tab would take it up from the disk. */
+  async function clearTakenBack() {
+    const isSameOwner = captureOwner()
+    for (let pauseMs = 1000; isSameOwner() && !(await ensureStored()); pauseMs *= 2)
+      await new Promise((resolve) => setTimeout(resolve, pauseMs))
   }
 
   function reset() {
