@@ -24,6 +24,7 @@ import {
   startWithTwoDrills,
   syncedSet,
 } from '../sets/sets.fixture'
+import { applyDayCompletionPayload } from '../store/day-closing'
 import { queuesOf } from '../store/log-queues'
 import { logWith, queuedCreateOf } from '../store/training-log.fixture'
 import { resetTrainingLogState } from '../store/training-log-state'
@@ -242,6 +243,18 @@ describe('a new set', () => {
     await apiCompleteDay(state, { dayId: 'day-1' })
     await flush(state)
     expect(state.days[0]?.closedAt).not.toBeNull()
+  })
+
+  test.each([
+    ['reopens a workout that another device has reopened since', '2099-01-01T00:00:00.000Z', true],
+    ['repeats its first answer, which does not reopen a workout that was finished since', null, false],
+  ])('%s', async (_, reopenedAt, isReopened) => {
+    const dayState = { dayId: 'day-1', closedAt: null, closedReason: null, timingLockedAt: null, reopenedAt }
+    await serve({ add_exercise: (body) => confirmedAdd(body, { dayState }) })
+    const state = await logWithUnsentSet()
+    applyDayCompletionPayload(state, { dayId: 'day-1', closedAt: closedTiming().closedAt, reason: 'manual' })
+    await flush(state)
+    expect(state.days[0]?.closedAt === null).toBe(isReopened)
   })
 
   test('leaves nothing in a log that was reset while it was under way', async () => {

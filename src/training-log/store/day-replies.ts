@@ -54,9 +54,11 @@ export function applyReturnedDayState(
   dayState: DayStatePatch | null | undefined,
 ): TrainingDay | null {
   const day = getDayById(state, dayState?.dayId)
-  // A late or repeated answer from before the day's latest reopening must not close it again.
-  if (day?.reopenedAt && dayState?.closedAt && (dayState.reopenedAt ?? '') < day.reopenedAt) return day
-  return day && dayState ? applyDayPatch(state, day.dayId, applyDayStatePatch(day, dayState)) : null
+  if (!day || !dayState) return null
+  // A late or repeated answer from before the day's latest end or reopening must not undo that.
+  const latestChangeAt = dayState.closedAt ? day.reopenedAt : dayState.closedAt === null && day.closedAt
+  if (latestChangeAt && (dayState.reopenedAt ?? '') < latestChangeAt) return day
+  return applyDayPatch(state, day.dayId, applyDayStatePatch(day, dayState))
 }
 
 /** Takes over the figures that a reply holds; the others stay. */
