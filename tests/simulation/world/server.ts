@@ -70,7 +70,8 @@ export function startServer(clock: Clock) {
   return {
     call,
     answer,
-    downUntilMs: () => downUntilMs,
+    /** While somebody else answers at its address, it can't be asked either. */
+    downUntilMs: () => Math.max(downUntilMs, stranger?.untilMs ?? 0),
     /** The last time; infinity until then. */
     setBackAtMs: () => setBackAtMs,
     idTokenOf: (accountId: AccountId) => backend.identity.tokens.issueIdToken(identityOf(accountId), clock.now()),
