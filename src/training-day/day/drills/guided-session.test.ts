@@ -84,6 +84,11 @@ test('a program exercise without a load is still a program exercise', () => {
   })
 })
 
+test('an assisted exercise without a load is not done with the whole body', () => {
+  const row = guidedPlannedSet(activeProgramExerciseFixture({ nextSuggestedWeight: null }), assistedPullUp, setting)
+  expect(row.weightLabelKind).toBe('start_weight')
+})
+
 test.each<[string | null, DrillRecord, Partial<PlannedRowSetting>]>([
   ['100 kg', lifts.bench, {}],
   ['220.5 lbs', lifts.bench, { preferredWeightUnit: 'lb' }],

@@ -10,7 +10,7 @@ import { durationSecondsOf } from '@/domain/sets/logged-set'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
-import { buildLoadModel, convertLoadSpace, prescriptionLoadSpace } from '@/domain/units/load-modes'
+import { buildLoadModel, convertLoadSpace, prescriptionLoadSpace, resolveLoadMode } from '@/domain/units/load-modes'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { formatRange } from '@/domain/units/range-format'
@@ -136,9 +136,13 @@ function guidedRirTarget(exercise: GuidedExercise): { value: number; label: stri
   }
 }
 
-function missingLoadKind(drill: DrillRecord | null): PlannedSet['weightLabelKind'] {
-  if (drill?.unitId !== weightReps) return null
-  return drill.calisthenics ? 'bodyweight' : 'start_weight'
+/** What stands in the place of a load that nothing is known of. An assisted exercise begins with a choice, too. */
+export function missingLoadKind(
+  drill: DrillRecord | null,
+  unitId: number | undefined = drill?.unitId,
+): PlannedSet['weightLabelKind'] {
+  if (unitId !== weightReps) return null
+  return resolveLoadMode(drill) === 'bodyweight' ? 'bodyweight' : 'start_weight'
 }
 
 /** The one row that stands for all the sets of a planned exercise. */

@@ -17,9 +17,9 @@ import {
   manualPlannedRows,
 } from '@/training-day/set-logger/rows/overview-rows'
 import type { SetLoggerRow } from '@/training-day/set-logger/rows/row-types'
-import type { PlannedSet, PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
+import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 import type { DayDrillGroup } from '../day-types'
-import { type LoadWording, loadUnitOf } from './planned-row'
+import { type LoadWording, loadUnitOf, missingLoadKind } from './planned-row'
 
 /** Only drills that are counted in repetitions get suggested sets, or a place in a superset. */
 export function isRepetitionDrill({ unitId }: Pick<DayDrillGroup, 'unitId'>): boolean {
@@ -79,14 +79,6 @@ export function withPlaceholderRows(
   return withRowsAdded(group, manualPlannedRows(extraWorkSetNumbers(workSetTarget, workSetsLoggedIn(rows))))
 }
 
-export function missingLoadKind({
-  drill,
-  unitId,
-}: Pick<DayDrillGroup, 'drill' | 'unitId'>): PlannedSet['weightLabelKind'] {
-  if (unitId !== weightReps) return null
-  return drill?.calisthenics && drill.loadModifier !== 'assisted' ? 'bodyweight' : 'start_weight'
-}
-
 export interface SuggestionSource {
   prescription: ExercisePrescription
   optionalLoadEquipmentKey: string | null
@@ -109,7 +101,11 @@ export function withSuggestionRows(
       locale: wording.language,
       translate,
     },
-    { includeDraftRows: false, includeSuggestionDraftValues: false, loadLabelKind: missingLoadKind(group) },
+    {
+      includeDraftRows: false,
+      includeSuggestionDraftValues: false,
+      loadLabelKind: missingLoadKind(group.drill, group.unitId),
+    },
   )
   const warmupOnStart = !warmupSkipped && suggested.length > 0 && group.exercises.length === 0
   return { ...withRowsAdded(group, suggested), warmupOnStart }

@@ -5,8 +5,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { resolveLoadMode } from '@/domain/units/load-modes'
 import { weightReps } from '@/domain/units/unit-ids'
 import { translate } from '@/services/i18n/translate'
-import { loadUnitOf } from '@/training-day/day/drills/planned-row'
-import { missingLoadKind } from '@/training-day/day/drills/suggested-rows'
+import { loadUnitOf, missingLoadKind } from '@/training-day/day/drills/planned-row'
 import { useLoadWording } from '@/training-day/day/drills/use-load-wording'
 import {
   prescriptionSourceForDrill,
@@ -80,7 +79,7 @@ function usePartnerRows(props: SupersetPartnerProps, { prescription, storedState
       translate,
       workSetTarget: viewState.value.workSetTarget,
       warmupSkipped: viewState.value.warmupSkipped,
-      loadLabelKind: missingLoadKind({ drill, unitId: drill.unitId }),
+      loadLabelKind: missingLoadKind(drill),
       loadDisplay: resolveEquipmentItemCounts({ ...wording.value, drill, equipmentKey }),
     })
   })
