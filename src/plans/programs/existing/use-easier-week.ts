@@ -10,7 +10,7 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { readCapacityEvidence } from '@/training-log/recommendation/capacity-evidence'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { createDrillWeightTexts, drillWeightUnit } from '@/widgets/drills/drill-weight-texts'
+import { createDrillWeightTexts, drillWeightUnit, useDrillAsEntered } from '@/widgets/drills/drill-weight-texts'
 import { easierSession } from './easier-week'
 
 const awaitedLoad = '…'
@@ -20,6 +20,7 @@ export function useEasierWeek(program: () => ProgramRecord, locations: () => rea
   const programs = useProgramsStore()
   const log = useTrainingLogStore()
   const catalog = useCatalogStore()
+  const asEntered = useDrillAsEntered()
 
   // Reading the history takes longer than a page may take to open, so the loads follow.
   const hasPainted = ref(false)
@@ -48,7 +49,7 @@ export function useEasierWeek(program: () => ProgramRecord, locations: () => rea
   })
 
   function writeLoad(drillId: number, kg: number): string {
-    const drill = catalog.getDrillById(drillId) ?? null
+    const drill = asEntered(catalog.getDrillById(drillId) ?? null)
     const { userProfile: profile } = log
     const choice = { profile, loadSettings: loadSettings.value, equipmentCatalog: catalog.equipmentCatalog }
     return createDrillWeightTexts(drill, drillWeightUnit(drill, choice), currentLocale.value).roundedOrZero(kg)

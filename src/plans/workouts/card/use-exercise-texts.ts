@@ -9,7 +9,7 @@ import { formatRange } from '@/domain/units/range-format'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
 import type { Wording } from '@/locales/message-types'
 import { currentWording } from '@/services/i18n/translate'
-import { createDrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
+import { createDrillWeightTexts, useDrillAsEntered } from '@/widgets/drills/drill-weight-texts'
 import { useExerciseTitles } from '../../use-exercise-titles'
 
 interface SummaryOptions {
@@ -45,13 +45,14 @@ export function templateSummaryDetail(
 /** Gives the function that says all that an exercise's card shows. */
 export function useExerciseTexts(options?: Pick<SummaryOptions, 'showsZeroDistance'>) {
   const titleOf = useExerciseTitles()
+  const asEntered = useDrillAsEntered()
   return (exercise: SessionTemplateExercise) => {
     const title = titleOf(exercise)
     return {
       ...title,
       exercise,
       trackingMode: trackingModeForUnit(exercise),
-      summaryDetail: templateSummaryDetail(exercise, currentWording(), { ...options, drill: title.drill }),
+      summaryDetail: templateSummaryDetail(exercise, currentWording(), { ...options, drill: asEntered(title.drill) }),
     }
   }
 }

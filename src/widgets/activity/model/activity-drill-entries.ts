@@ -9,6 +9,7 @@ import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels
 import { currentWording, translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { useDrillAsEntered } from '../../drills/drill-weight-texts'
 import { type InvolvedMuscle, involvedMusclesOfDrill } from './involved-muscles'
 
 export interface ActivityDrillEntry extends ActivityGroup {
@@ -21,14 +22,15 @@ export interface ActivityDrillEntry extends ActivityGroup {
 function drillEntry(group: ActivityGroup, comparison: ActivityGroup | null, showZero: boolean): ActivityDrillEntry {
   const wording = currentWording()
   const drill = useCatalogStore().getDrillById(group.drillId) ?? null
-  const metrics = buildActivityMetrics(group, drill, showZero, comparison, wording)
+  const shownDrill = useDrillAsEntered()(drill)
+  const metrics = buildActivityMetrics(group, shownDrill, showZero, comparison, wording)
   const fallbackName = translate('drill.unknownExerciseWithId', { id: group.drillId })
   return {
     ...group,
     drill,
     name: drillDisplayName(drill, useLanguageStore().drillLanguage, fallbackName),
     involvedMuscles: involvedMusclesOfDrill(drill),
-    metrics: attachActivityChanges(metrics, group, comparison, drill, wording),
+    metrics: attachActivityChanges(metrics, group, comparison, shownDrill, wording),
   }
 }
 

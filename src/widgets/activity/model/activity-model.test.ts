@@ -3,10 +3,18 @@ import { roundFixture, runFixture } from '@/domain/activity/activity.fixture'
 import { buildActivityGroups, buildDailyActivityTotals } from '@/domain/activity/activity-groups'
 import type { DatedSets } from '@/domain/activity/activity-types'
 import { buildStrengthVolumeSummary } from '@/domain/activity/strength-volume'
-import { buildTestDrill, muscleRow, testMuscleGroups } from '@/domain/catalog/catalog.fixture'
+import {
+  buildTestDrill,
+  equipmentRow,
+  muscleRow,
+  testEquipmentCatalog,
+  testMuscleGroups,
+} from '@/domain/catalog/catalog.fixture'
 import { kgLoad, loggedSetFixture } from '@/domain/sets/logged-set.fixture'
+import { gymLifter } from '@/planning/suggestion/daily-suggestion.fixture'
 import { loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-cache'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildCategoryRows } from './activity-category-rows'
 import { weeklyDrillEntries } from './activity-drill-entries'
 import { involvedMusclesOfDrill } from './involved-muscles'
@@ -62,6 +70,22 @@ test.each([
   ['an unknown one empties the list', [muscleRow(1), muscleRow(99)], []],
 ])('the muscles of a drill: %s', (_, muscleGroups, names) => {
   expect(involvedMusclesOfDrill(buildTestDrill({ muscleGroups })).map(({ name }) => name)).toEqual(names)
+})
+
+test('a carry with two dumbbells is a total for who enters totals', () => {
+  const catalog = useCatalogStore()
+  catalog.equipmentCatalog = testEquipmentCatalog
+  catalog.drills = [
+    buildTestDrill({
+      weightDisplayMode: 'per_item',
+      defaultEquipmentCount: 2,
+      equipmentDetails: [equipmentRow('dumbbell')],
+    }),
+  ]
+  useTrainingLogStore().userProfile = { ...gymLifter, weightDisplayMode: 'total' }
+  const exercises = [roundFixture(3, { meter: 20, load: kgLoad(40) })]
+  const [carry] = weeklyDrillEntries(buildActivityGroups([{ date: today, exercises }], today))
+  expect(carry?.metrics.at(-1)?.loadRows).toMatchObject([{ load: '40 kg' }])
 })
 
 test('the landing ranks muscles by their share of the time, and names an unknown drill', () => {
