@@ -109,12 +109,13 @@ describe('logging', () => {
   })
 
   test.each([
-    ['two dumbbells', { weightDisplayMode: 'per_item' as const, defaultEquipmentCount: 2 }, '2×20 kg × 8 reps'],
-    ['the body alone', { calisthenics: true }, 'BW × 8 reps'],
-  ])('a record with %s names its weight as the set does', (_, fields, text) => {
+    ['two dumbbells', 'kg' as const, { weightDisplayMode: 'per_item' as const, defaultEquipmentCount: 2 }, '2×20 kg'],
+    ['the body alone', 'kg' as const, { calisthenics: true }, 'BW'],
+    ['plates in kilograms of a lifter who uses pounds', 'lb' as const, {}, '40 kg'],
+  ])('a record with %s names its weight as the set does', (_, unit, fields, weight) => {
     const set = daySet({ load: kgLoad(40), repetitions: 8 })
-    showRecordNotice(set, buildTestDrill(fields), 'kg', { exerciseId: 'a' })
-    expect(useNotificationStore().notifications[0]?.recordDetails?.setValue).toBe(text)
+    showRecordNotice(set, buildTestDrill(fields), unit, { exerciseId: 'a' })
+    expect(useNotificationStore().notifications[0]?.recordDetails?.setValue).toBe(`${weight} × 8 reps`)
   })
 })
 

@@ -1,15 +1,12 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { repetitionsText } from '@/domain/naming/counted-words'
-import { bodyweightLoadText } from '@/domain/sets/bodyweight-load-text'
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
+import { loggedWeightTexts } from '@/domain/sets/logged-weight-texts'
 import { isPossiblePersonalRecord, shouldCelebrateRecord } from '@/domain/sets/personal-records'
-import { totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
-import { displayModeDivisor, drillWeightDisplayMode } from '@/domain/units/weight-display'
+import type { WeightUnit } from '@/domain/units/load-value'
 import { drillAsEntered } from '@/domain/units/weight-display-choice'
-import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { currentLocale, currentWording } from '@/services/i18n/translate'
+import { currentWording } from '@/services/i18n/translate'
 import { type RecordContext, useCelebrationCards } from '@/services/notifications/celebration-cards'
 import { localizedDrillName } from '../rest/rest-alert-label'
 import { dayIdsWithQueuedDelete } from '../store/day-lookups'
@@ -19,27 +16,15 @@ import type { TrainingLogState } from '../store/training-log-state'
 const noticeDurationMs = 5000
 const newsLifetimeMs = 30_000
 
-type RecordSet = Pick<LoggedSet, 'repetitions' | 'load' | 'addonLoad' | 'assistanceLoad'>
-
 export function showRecordNotice(
-  set: RecordSet,
+  set: LoggedSet,
   drill: DrillRecord | null,
   unit: WeightUnit,
   context: RecordContext,
 ): void {
-  const totalKg = totalLoadKg(set)
-  const repetitions = set.repetitions ?? 0
-  const itemCount = displayModeDivisor(drillWeightDisplayMode(drill), drill?.defaultEquipmentCount)
-  const counted = (text: string) => (text && itemCount > 1 ? `${itemCount}×${text}` : text)
-  const locale = currentLocale.value
-  const weight =
-    bodyweightLoadText(set, drill, unit, currentWording()) ?? counted(formatWeight(totalKg / itemCount, unit, locale))
-  const oneRepMax = counted(formatWeightExact(estimateOneRepMax(repetitions, totalKg) / itemCount, unit, locale))
-  const reps = repetitionsText(repetitions, currentWording())
-  const details = {
-    setValue: weight ? `${weight} × ${reps}` : reps,
-    ...(weight && oneRepMax && { oneRmValue: oneRepMax }),
-  }
+  const { weight, oneRepMax } = loggedWeightTexts(set, drill, unit, currentWording())
+  const reps = repetitionsText(set.repetitions ?? 0, currentWording())
+  const details = { setValue: `${weight} × ${reps}`, oneRmValue: oneRepMax }
   useCelebrationCards().showRecord(localizedDrillName(drill) ?? '', details, noticeDurationMs, context)
 }
 

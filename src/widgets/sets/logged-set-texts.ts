@@ -1,21 +1,13 @@
-import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { DrillTopSet } from '@/domain/drill-insights/drill-insights-types'
-import { bodyweightLoadText, loadBesideBody } from '@/domain/sets/bodyweight-load-text'
-import { durationSecondsOf, isLiftedOnBar, type LoggedSet } from '@/domain/sets/logged-set'
-import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
+import { bodyweightLoadText } from '@/domain/sets/bodyweight-load-text'
+import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
+import { loggedWeightTexts, type WeighedDrill } from '@/domain/sets/logged-weight-texts'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { relativeLoadKindOf } from '@/domain/units/bodyweight-load-labels'
 import { resolveLoadMode } from '@/domain/units/load-modes'
 import { loadToleranceKg, totalLoadKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
-import { displayItemCount } from '@/domain/units/weight-display'
-import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
 import type { Wording } from '@/locales/message-types'
-
-type WeighedDrill = Pick<
-  DrillRecord,
-  'unitId' | 'calisthenics' | 'loadModifier' | 'defaultEquipmentCount' | 'weightDisplayMode'
->
 
 /** The figures of a logged set as its row writes them; null where the set has none. */
 export interface LoggedSetTexts {
@@ -49,33 +41,20 @@ export function recordBodyweightLoadText(
   return relativeLoadKindOf(resolveLoadMode(drill)) === 'external_load' ? null : '–'
 }
 
-/** A set is written in the unit that it was logged in, and a pair of dumbbells as "2×20 kg". */
 export function loggedSetTexts(
   set: LoggedSet,
   drill: WeighedDrill | null | undefined,
   preferredUnit: WeightUnit | null | undefined,
   wording: Wording,
 ): LoggedSetTexts {
-  const { locale } = wording
-  const besideBody = loadBesideBody(set, drill)
-  // Nobody has typed the body's share, which is stored in kilograms.
-  const typedLoad = besideBody ? besideBody.load : (set.assistanceLoad ?? set.addonLoad ?? set.load)
-  const unit = typedLoad?.unit ?? preferredUnit ?? 'kg'
-  const itemCount = displayItemCount(set, drill)
-  const countPrefix = itemCount > 1 ? `${itemCount}×` : ''
-  const totalKg = totalLoadKg(set)
   const repetitions = set.repetitions ?? 0
-  const oneRepMaxKg = estimateOneRepMax(repetitions, totalKg)
   const seconds = durationSecondsOf(set)
   const meters = set.meter ?? 0
   return {
-    weight:
-      bodyweightLoadText(set, drill, preferredUnit, wording) ??
-      countPrefix + formatWeight(totalKg / itemCount, unit, locale, isLiftedOnBar(set) ? { roundToQuarter: true } : {}),
-    oneRepMax: countPrefix + formatWeightExact(oneRepMaxKg / itemCount, unit, locale),
+    ...loggedWeightTexts(set, drill, preferredUnit, wording),
     repetitions: repetitions > 0 ? String(repetitions) : null,
     duration: seconds > 0 ? formatDurationSeconds(seconds) : null,
-    distance: `${formatNumber(meters, locale)} m`,
+    distance: `${formatNumber(meters, wording.locale)} m`,
     pace: paceText(seconds, meters),
   }
 }
