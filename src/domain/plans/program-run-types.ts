@@ -6,7 +6,13 @@ export interface LinkedProgramSession
     ActiveProgramSession,
     'sessionId' | 'phase' | 'programDayNumber' | 'continuedFromDayId' | 'completedAt'
   > {
-  exercises: Pick<ActiveProgramExercise, 'plannedSourceExerciseInstanceId' | 'sets' | 'carriedCompletedWorkSetCount'>[]
+  exercises: LinkedProgramExercise[]
+}
+
+interface LinkedProgramExercise
+  extends Pick<ActiveProgramExercise, 'plannedSourceExerciseInstanceId' | 'sets' | 'carriedCompletedWorkSetCount'> {
+  /** A backend's history may lack it. */
+  plannedDrillId?: number
 }
 
 /** One day of a program's start history. */

@@ -18,8 +18,9 @@ export function programLinkedDayOf(day: TrainingDay): ProgramLinkedDay | null {
   if (!session) return null
   const { sessionId, phase, programDayNumber, continuedFromDayId, completedAt } = session
   const exercises = session.exercises.map(
-    ({ plannedSourceExerciseInstanceId, sets, carriedCompletedWorkSetCount }) => ({
+    ({ plannedSourceExerciseInstanceId, plannedDrillId, sets, carriedCompletedWorkSetCount }) => ({
       plannedSourceExerciseInstanceId,
+      plannedDrillId,
       sets,
       carriedCompletedWorkSetCount,
     }),

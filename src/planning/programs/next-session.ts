@@ -8,6 +8,7 @@ import type {
 } from '@/domain/plans/program-run-types'
 import type { ProgramSessionRecord } from '@/domain/plans/program-types'
 import { parseInstantMs } from '@/domain/time/timestamps'
+import { listSlots } from '../progression/slot-states'
 import { rotationSessionAt, sortProgramSessions } from './session-order'
 
 export interface NextProgramSessionInput {
@@ -63,7 +64,7 @@ export function decideNextProgramSession({
   if (!isPresent(programDayNumber)) throw new Error(`Program day ${dayId} has no program day number`)
   const unfinished = { session, sourceDayId: dayId, programDayNumber }
   if (latest.date === requestedDate) return { kind: 'reopen', dayId, ...unfinished }
-  const progress = unfinishedProgress(latest)
+  const progress = unfinishedProgress(latest, session)
   if (progress) return { kind: 'continue', ...unfinished, ...progress }
   return {
     ...startAt(position + 1),
@@ -74,20 +75,46 @@ export function decideNextProgramSession({
 
 type SetProgress = Omit<ContinueProgramSessionDecision, 'kind' | 'session' | 'sourceDayId' | 'programDayNumber'>
 
+/**
+ * The slot that each exercise planned on a day has now: in an edited program, one that was removed has moved those after
+ * it. One that was replaced has left its slot to the other; a removed one has none.
+ */
+function presentSlotIds(
+  planned: ProgramLinkedDay['activeProgramSession']['exercises'],
+  session: ProgramSessionRecord,
+): Map<string, string | undefined> {
+  const slots = listSlots(session)
+  const isPlanned = (drillId: number) => planned.some((exercise) => exercise.plannedDrillId === drillId)
+  return new Map(
+    planned.map(({ plannedSourceExerciseInstanceId: slotId, plannedDrillId }) => {
+      if (plannedDrillId === undefined) return [slotId, slotId]
+      const slot =
+        slots.find(({ exercise }) => exercise.drillId === plannedDrillId) ??
+        slots.find(({ id, exercise }) => id === slotId && !isPlanned(exercise.drillId))
+      return [slotId, slot?.id]
+    }),
+  )
+}
+
 /** The day's planned and done sets by slot; null when none is left to do. */
-function unfinishedProgress(day: ProgramLinkedDay): SetProgress | null {
+function unfinishedProgress(day: ProgramLinkedDay, session: ProgramSessionRecord): SetProgress | null {
   const { exercises } = day.activeProgramSession
   const slotsOfWorkSets = day.completedWorkSetSourceExerciseInstanceIds
   if (!slotsOfWorkSets) throw new Error(`Program day ${day.dayId} is missing complete set detail`)
   if (!Array.isArray(exercises)) throw new Error(`Program day ${day.dayId} is missing planned exercise detail`)
 
+  const slotIds = presentSlotIds(exercises, session)
   const planned = new Map<string, number>()
   const done = new Map<string, number>()
-  for (const { plannedSourceExerciseInstanceId: slotId, sets, carriedCompletedWorkSetCount } of exercises) {
-    addCount(planned, slotId, sets)
-    addCount(done, slotId, carriedCompletedWorkSetCount)
+  const count = (counts: Map<string, number>, formerId: string, sets: number) => {
+    const slotId = slotIds.has(formerId) ? slotIds.get(formerId) : formerId
+    if (slotId) addCount(counts, slotId, sets)
   }
-  for (const slotId of slotsOfWorkSets) addCount(done, slotId, 1)
+  for (const { plannedSourceExerciseInstanceId: slotId, sets, carriedCompletedWorkSetCount } of exercises) {
+    count(planned, slotId, sets)
+    count(done, slotId, carriedCompletedWorkSetCount)
+  }
+  for (const slotId of slotsOfWorkSets) count(done, slotId, 1)
 
   if ([...planned].every(([slotId, sets]) => (done.get(slotId) ?? 0) >= sets)) return null
   return {

@@ -1,6 +1,10 @@
 import { describe, expect, test } from 'vitest'
-import { programFixture, programSessionFixture } from '@/domain/plans/plans.fixture'
-import type { LinkedProgramSession, ProgramLinkedDay } from '@/domain/plans/program-run-types'
+import { programExerciseFixture, programFixture, programSessionFixture } from '@/domain/plans/plans.fixture'
+import type {
+  ContinueProgramSessionDecision,
+  LinkedProgramSession,
+  ProgramLinkedDay,
+} from '@/domain/plans/program-run-types'
 import type { ProgramRecord } from '@/domain/plans/program-types'
 import { decideNextProgramSession } from './next-session'
 import { nextProgramSessionDate } from './program-schedule'
@@ -126,6 +130,33 @@ describe('the next workout, asked for on 5 March', () => {
     ['the same, never ended', [unfinished(1, 3, open)], 'B', { kind: 'start', sourceCompletedAt: evening(5) }],
   ])('%s', (_, days, id, expected) => {
     expect(decide(days)).toMatchObject({ ...expected, session: { id } })
+  })
+
+  test.each([
+    ['has lost its first exercise since', [2, 3], ['2: 1 of 3', '3: 0 of 3']],
+    ['has another first exercise since', [9, 2, 3], ['9: 3 of 3', '2: 1 of 3', '3: 0 of 3']],
+  ])('each exercise goes on with its own sets when the program %s', (_, drillIds, expected) => {
+    const slotId = (index: number) => `program:p1:A:${index}`
+    const exercises = [1, 2, 3].map((plannedDrillId, index) => ({
+      plannedSourceExerciseInstanceId: slotId(index),
+      plannedDrillId,
+      sets: 3,
+      carriedCompletedWorkSetCount: 0,
+    }))
+    const workSets = [0, 0, 0, 1].map(slotId)
+    const decision = decideNextProgramSession({
+      sessions: [
+        programSessionFixture({ id: 'A', exercises: drillIds.map((drillId) => programExerciseFixture({ drillId })) }),
+      ],
+      linkedDays: [day(1, { completedAt: null, exercises }, { completedWorkSetSourceExerciseInstanceIds: workSets })],
+      requestedDate: '2026-03-05',
+      startedAt: evening(5),
+    })
+    const { plannedSetsBySourceExerciseInstanceId: planned, completedBySourceExerciseInstanceId: done } =
+      decision as ContinueProgramSessionDecision
+    expect(drillIds.map((id, index) => `${id}: ${done.get(slotId(index))} of ${planned.get(slotId(index))}`)).toEqual(
+      expected,
+    )
   })
 
   test.each([
