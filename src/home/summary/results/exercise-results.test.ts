@@ -120,8 +120,10 @@ describe('the finale', () => {
     plannedSourceExerciseInstanceId: slot,
     plannedDrillId: 1,
   })
-  const planned = { ...continued, sourceExerciseInstanceId: slot }
-  const first = workout(1, [{ sourceExerciseInstanceId: slot, performedOneRm: 100 }], { exercises: [planned] })
+  // The program has lost an exercise since that stood before this one.
+  const formerSlot = buildProgramSlotId('p', 'A', 1)
+  const planned = { ...continued, sourceExerciseInstanceId: formerSlot, plannedSourceExerciseInstanceId: formerSlot }
+  const first = workout(1, [{ sourceExerciseInstanceId: formerSlot, performedOneRm: 100 }], { exercises: [planned] })
   const last = workout(
     2,
     [
@@ -139,7 +141,7 @@ describe('the finale', () => {
     expect(isProgramFinished(last, { ...program, durationWeeks: 2 }, days)).toBe(false)
   })
 
-  test('follows a slot through its instances, also when only the day knows the plan', () => {
+  test('follows an exercise through its slots and instances, also when only the day knows the plan', () => {
     const session = runningSession('d2', { programId: 'p', sessionId: 'A', exercises: [continued] })
     const plan = programSessionFixture({
       id: 'A',

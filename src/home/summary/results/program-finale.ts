@@ -61,13 +61,18 @@ function beats(set: LoggedSet, best: LoggedSet): boolean {
   return (set.repetitions ?? 0) > (best.repetitions ?? 0)
 }
 
-/** A set carries the id of its instance on the day, which is the slot's id only until the slot is continued. */
+/**
+ * A set carries the id of its instance on the day, which is the slot's id only until the slot is continued. The day may
+ * also have had the drill in another slot: one that was removed from the program since has moved those after it.
+ */
 function bestSetOfDay(day: ProgramDay, drillId: number, slots: readonly ProgramSlot[]): LoggedSet | null {
   const { sessionId, exercises } = day.activeProgramSession
   const slotIds = slots.filter((slot) => slot.sessionId === sessionId).map((slot) => slot.id)
   if (slotIds.length === 0) return null
   const instanceIds = exercises
-    .filter((exercise) => slotIds.includes(exercise.plannedSourceExerciseInstanceId))
+    .filter(
+      (exercise) => exercise.plannedDrillId === drillId || slotIds.includes(exercise.plannedSourceExerciseInstanceId),
+    )
     .map((exercise) => exercise.sourceExerciseInstanceId)
   const isOfSlot = ({ sourceExerciseInstanceId: id }: LoggedSet) =>
     id ? instanceIds.includes(id) : instanceIds.length === 0
