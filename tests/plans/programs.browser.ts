@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { noMessages } from '@/locales/no/messages'
+import { springProgram } from '../home/plans.fixture'
 import { type Account, backendData, callBackend, createAccount, seedAccount } from '../support/accounts'
 import { expectGoodPage } from '../support/good-page'
 import { button, heading, openAsLifter, openSignedIn, waitForTrainingHome } from '../support/lifter'
@@ -134,4 +135,21 @@ test('a program is edited across the selector, ends with an easier week, goes ro
   await button(page, 'Delete program').click()
   await heading(page, 'Programs').waitFor()
   expect(await button(page, /Winter/).count()).toBe(1)
+})
+
+test('once its gym is archived, a program leads from home to the choice of another', async () => {
+  const program = { ...springProgram(['archived']), clientMutationId: 'first' }
+  const { page } = await openAsLifter({
+    device: smallPhone,
+    prepare: (account) => callBackend(account, 'POST', '/create_program', program),
+  })
+  await button(page, /^Start program workout/).click()
+  await button(page, 'Edit training program').click()
+  await page.getByRole('checkbox', { name: 'My gym' }).click()
+  await button(page, 'Save changes').click()
+  await button(page, /Spring/).click()
+  await button(page, 'Start workout').click()
+  await page.getByText('Day 1').waitFor()
+  await button(page, 'Start workout').click()
+  await page.waitForURL(/\/training\/day\//)
 })

@@ -36,7 +36,7 @@ test('a saved workout of a closed gym moves, gets another exercise and a longer 
   await page.waitForURL('/training/templates')
   await expectGoodPage(page)
   await button(page, 'Monday').click()
-  await chooseInMenu('Edit saved workout')
+  await button(page, 'Edit saved workout').click()
   await expect.poll(() => button(page, 'Save').isDisabled()).toBe(true)
   await page.getByRole('checkbox', { name: 'My gym' }).click()
   await name.fill('Tuesday')

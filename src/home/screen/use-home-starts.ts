@@ -1,5 +1,4 @@
 import { activeEquipmentProfiles } from '@/domain/equipment/profile-lookups'
-import { MessageError } from '@/locales/message-error'
 import { pickProgramEquipmentProfileId } from '@/planning/locations/location-compatibility'
 import { noteFailure } from '@/services/i18n/note-failure'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -30,8 +29,10 @@ export function useHomeStarts() {
         activeIds,
         log.userProfile?.defaultEquipmentProfileId,
       )
-      if (!equipmentProfileId) throw new MessageError('session.equipmentProfileRequired')
-      await go.pushRouteToNewSession({ programId: program.id, equipmentProfileId })
+      // Once all its gyms are archived, its page leads to the choice of another.
+      await (equipmentProfileId
+        ? go.pushRouteToNewSession({ programId: program.id, equipmentProfileId })
+        : go.pushRouteToProgramEdit(program.id, 'home'))
     } catch (error) {
       const text = noteFailure('[SessionStart] direct program start failed', error, 'session.startProgramFailed')
       notifications.show(text, 'error', errorToastMs)
