@@ -70,6 +70,12 @@ describe('completing a session', () => {
     expect(nextWeights(complete({ completedExercises: planned }))).toEqual([102.5, 102.5, 100])
   })
 
+  test('who has done all the planned sets moves on, though the program asks for more since', () => {
+    const edited = { ...session, exercises: [{ ...press, sets: 4 }] }
+    const completedExercises = [activeProgramExerciseFixture({ sets: 3 })]
+    expect(nextWeights(complete({ session: edited, completedExercises }))).toEqual([102.5, 102.5, 100])
+  })
+
   test('unequal sets with less than the program had planned are no reason to go back to its load', () => {
     const completedExercises = [activeProgramExerciseFixture({ sets: 3, nextSuggestedWeight: 90 })]
     const performances = [90, 85, 85].flatMap((kg, place) => performedSets(kg, [8, 8, 8])[place] ?? [])

@@ -46,7 +46,9 @@ export function applyProgramSessionCompletion(input: ProgramSessionCompletionInp
 
   const completed = session.exercises.flatMap((exercise, index) => {
     const state = requireSlotState(statesBySlot, buildProgramSlotId(program.id, session.id, index))
-    return completeSlot(state, exercise, input) ?? []
+    // The program may ask for more sets since, which nobody could know.
+    const sets = Math.min(exercise.sets, plannedExerciseOf(exercise, input)?.plannedSets ?? exercise.sets)
+    return completeSlot(state, { ...exercise, sets }, input) ?? []
   })
   const updates = [...completed, ...progressElsewhere(statesBySlot, sessions, input)]
   const updatedDrillIds = new Set(updates.map(({ drillId }) => drillId))
@@ -174,11 +176,10 @@ function nextTargetsOf(
 /** After a break the day asked for less than the program's own load. */
 function plannedWeightOf(
   { nextSuggestedWeight }: ProgramExerciseState,
-  { drillId }: ProgramSessionExercise,
-  { completedExercises }: ProgramSessionCompletionInput,
+  exercise: ProgramSessionExercise,
+  input: ProgramSessionCompletionInput,
 ): number | null {
-  const planned = completedExercises?.find(({ plannedDrillId }) => plannedDrillId === drillId)
-  return nextSuggestedWeight && (planned?.nextSuggestedWeight ?? nextSuggestedWeight)
+  return nextSuggestedWeight && (plannedExerciseOf(exercise, input)?.nextSuggestedWeight ?? nextSuggestedWeight)
 }
 
 function isAlreadyApplied(
@@ -191,13 +192,15 @@ function isAlreadyApplied(
 }
 
 /**
- * Whether the exercise's targets were edited after the day began; its sets then say nothing about the new ones.
- * It is known by its drill: an exercise that was removed has moved those after it to other slots.
+ * The exercise as the day had planned it. It is known by its drill: an exercise that was removed since has moved those
+ * after it to other slots.
  */
-function wasTrainedToOtherTargets(
-  exercise: ProgramSessionExercise,
-  { completedExercises }: ProgramSessionCompletionInput,
-): boolean {
-  const planned = completedExercises?.find(({ plannedDrillId }) => plannedDrillId === exercise.drillId)
+function plannedExerciseOf({ drillId }: ProgramSessionExercise, { completedExercises }: ProgramSessionCompletionInput) {
+  return completedExercises?.find(({ plannedDrillId }) => plannedDrillId === drillId)
+}
+
+/** Whether the exercise's targets were edited after the day began; its sets then say nothing about the new ones. */
+function wasTrainedToOtherTargets(exercise: ProgramSessionExercise, input: ProgramSessionCompletionInput): boolean {
+  const planned = plannedExerciseOf(exercise, input)
   return planned !== undefined && slotTargetSignature(planned) !== slotTargetSignature(exercise)
 }

@@ -50,6 +50,7 @@ function slotsOfPlan(session: ActiveProgramSession, plan: ProgramSessionRecord):
     if (trained && slotTargetSignature(trained) !== slotTargetSignature(slot)) return []
     return {
       ...slot,
+      sets: Math.min(slot.sets, trained?.plannedSets ?? slot.sets),
       repMin: trained?.nextRepMin ?? slot.repMin,
       repMax: trained?.nextRepMax ?? slot.repMax,
       baseRepMin: slot.repMin,
