@@ -15,6 +15,7 @@ import {
   chooseEquipmentGroup,
   choosePrimaryEquipment,
 } from '@/drills/editor/rules/equipment-choices'
+import { equipmentCountOf } from '@/drills/editor/rules/equipment-count'
 import { trackingUnitIds } from '@/drills/editor/rules/tracking-options'
 import { seedFromBucket } from '@/drills/editor/state/draft-seeding'
 import { buildDrillEditPayload, buildNewDrillPayload } from '@/drills/editor/state/drill-payloads'
@@ -119,6 +120,19 @@ describe('the wizard', () => {
     expect([editor.draft.localEquipmentKey, isBodyweightChoice(editor.draft)]).toEqual([null, false])
   })
 
+  test('an exercise with dumbbells takes two until the lifter says one, and other equipment counts anew', async () => {
+    const { editor } = await wizardAtEquipment('free_weights', 'isolation')
+    const count = () => equipmentCountOf(editor.draft, editor.setting)
+    choose(editor, 'dumbbell')
+    expect(count()).toBe(2)
+    editor.patch({ localEquipmentCount: 1 })
+    choose(editor, 'dumbbell')
+    expect(count()).toBe(1)
+    choose(editor, 'barbell')
+    choose(editor, 'dumbbell')
+    expect(count()).toBe(2)
+  })
+
   test('the tracking type follows the equipment, also for a composite movement', async () => {
     const { editor } = await wizardAtEquipment('other_equipment', 'other')
     choose(editor, 'resistance_band')
@@ -205,6 +219,18 @@ describe('a variant', () => {
     })
     editor.replace(chooseBodyweight(editor.draft, editor.setting))
     expect(buildNewDrillPayload(editor.draft, editor.setting)).toMatchObject({ equipmentDetails: [], titleBadges: [] })
+  })
+
+  test.each([
+    ['of a press with two dumbbells takes two', 'dumbbell_incline_press', 'dumbbell', 2],
+    ['of a row with one dumbbell takes one', 'dumbbell_one_arm_row', 'dumbbell', 1],
+    ['of a barbell press, on dumbbells, takes as many as the group', 'barbell_incline_press', 'dumbbell', 2],
+    ['on a barbell counts nothing', 'dumbbell_incline_press', 'barbell', null],
+  ])('%s', (_, seedKey, equipmentKey, defaultEquipmentCount) => {
+    const seed = useCatalogStore().drills.find(({ key }) => key === seedKey)
+    const { editor } = openEditor({ initialGroupId: seed?.groupId, initialSeedDrillId: seed?.id })
+    choose(editor, equipmentKey)
+    expect(buildNewDrillPayload(editor.draft, editor.setting)).toMatchObject({ defaultEquipmentCount })
   })
 
   test('is called like its group in the language of the lifter', async () => {

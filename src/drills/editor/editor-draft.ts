@@ -18,6 +18,8 @@ export interface DrillEditorDraft {
   equipType: EquipType
   localEquipmentKey: string | null
   localEquipmentVisualKey: string | null
+  /** Null until the lifter says how many items are used at a time. */
+  localEquipmentCount: number | null
   localRequiredSupportEquipmentKeys: string[]
   localAttachmentEquipmentKeys: string[]
   customEquipmentEnabled: boolean
@@ -46,6 +48,7 @@ export const noEquipment = {
   equipType: 'free',
   localEquipmentKey: null,
   localEquipmentVisualKey: null,
+  localEquipmentCount: null,
   localRequiredSupportEquipmentKeys: [],
   localAttachmentEquipmentKeys: [],
   customEquipmentEnabled: false,

@@ -37,6 +37,7 @@ export function withPrimaryKey(draft: DrillEditorDraft, key: string): DrillEdito
     createEquipmentGroupKey: equipmentGroupOf(key),
     equipType: equipTypeOf(key),
     localEquipmentKey: key,
+    localEquipmentCount: key === draft.localEquipmentKey ? draft.localEquipmentCount : null,
     localPercent: key === draft.localEquipmentKey ? draft.localPercent : (defaultPercentOwnWeightOf(key) ?? ''),
   }
 }

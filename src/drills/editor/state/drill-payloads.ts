@@ -7,6 +7,7 @@ import { buildMuscleShares } from '../muscles/muscle-distribution'
 import { buildDrillNames, buildTitleBadges, type DrillNames } from '../naming/drill-names'
 import { buildCustomEquipment, buildEquipmentDetails } from '../rules/custom-equipment'
 import { canEditEquipment, newDrillCategory, requiresEquipment } from '../rules/draft-category'
+import { equipmentCountOf } from '../rules/equipment-count'
 import { savedPrimaryKey } from './save-checks'
 
 type SharedFields = DrillNames &
@@ -27,6 +28,7 @@ export interface NewDrillPayload extends SharedFields {
   groupTarget: DrillGroupTarget
   categoryId: number
   unitId: UnitId | null
+  defaultEquipmentCount: number | null
   equipmentVisualKey: string | null
   muscleGroups: MuscleShare[]
   seedDrillId: number | null
@@ -53,6 +55,7 @@ export function buildNewDrillPayload(draft: DrillEditorDraft, setting: EditorSet
     fulldesc: null,
     categoryId: category.id,
     unitId: draft.createUnitId,
+    defaultEquipmentCount: key === null ? null : equipmentCountOf(draft, setting),
     equipmentDetails: buildEquipmentDetails(draft, setting, key),
     equipmentVisualKey: draft.localEquipmentVisualKey,
     customEquipment: buildCustomEquipment(draft, setting, key),

@@ -1,0 +1,24 @@
+import { getDrillEquipmentCount, primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
+import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
+import type { DrillEditorDraft } from '../editor-draft'
+import type { EditorSetting } from '../editor-setting'
+
+export const equipmentCounts = [1, 2] as const
+
+/** As the seed drill counts, else as most of the group do on this equipment, and else most of the catalogue. */
+function usualCount(key: string, draft: DrillEditorDraft, setting: EditorSetting): number {
+  const onKey = setting.visibleDrills().filter((drill) => primaryEquipmentKey(drill) === key)
+  const seed = onKey.find(({ id }) => id === draft.createSeedDrillId)
+  if (seed) return getDrillEquipmentCount(seed, key)
+  const ofGroup = onKey.filter(({ groupId }) => groupId === draft.localGroupId)
+  const models = ofGroup.length > 0 ? ofGroup : onKey
+  const pairs = models.filter((drill) => getDrillEquipmentCount(drill, key) > 1)
+  return pairs.length * 2 > models.length ? 2 : 1
+}
+
+/** How many dumbbells the exercise takes at a time, or other items; null for equipment that isn't counted. */
+export function equipmentCountOf(draft: DrillEditorDraft, setting: EditorSetting): number | null {
+  const key = draft.localEquipmentKey
+  if (!key || !getEquipmentLoadMeta(key, setting.equipment)?.usesEquipmentCount) return null
+  return draft.localEquipmentCount ?? usualCount(key, draft, setting)
+}
