@@ -4,6 +4,7 @@ import { createApp, nextTick, shallowReactive } from 'vue'
 import { equipmentRow } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { buildOwnDrill } from '@/domain/catalog/own-drill'
+import { resolveLoadMode } from '@/domain/units/load-modes'
 import { emptyDraft, isBodyweightChoice, type MovementChoice } from '@/drills/editor/editor-draft'
 import type { DrillEditorProps } from '@/drills/editor/editor-setting'
 import { addMuscle } from '@/drills/editor/muscles/muscle-edits'
@@ -120,7 +121,7 @@ describe('the wizard', () => {
     expect([editor.draft.localEquipmentKey, isBodyweightChoice(editor.draft)]).toEqual([null, false])
   })
 
-  test('an exercise with dumbbells takes two until the lifter says one, and other equipment counts anew', async () => {
+  test('an exercise with dumbbells takes two until the lifter says one; other equipment counts anew', async () => {
     const { editor } = await wizardAtEquipment('free_weights', 'isolation')
     const count = () => equipmentCountOf(editor.draft, editor.setting)
     choose(editor, 'dumbbell')
@@ -131,6 +132,8 @@ describe('the wizard', () => {
     choose(editor, 'barbell')
     choose(editor, 'dumbbell')
     expect(count()).toBe(2)
+    editor.replace(chooseCustomEquipment(editor.draft, editor.setting))
+    expect(count()).toBe(1)
   })
 
   test('the tracking type follows the equipment, also for a composite movement', async () => {
@@ -221,16 +224,28 @@ describe('a variant', () => {
     expect(buildNewDrillPayload(editor.draft, editor.setting)).toMatchObject({ equipmentDetails: [], titleBadges: [] })
   })
 
+  test('of any shipped exercise is logged as that is', () => {
+    const loggingOf = (drill: DrillRecord) => [drill.unitId, resolveLoadMode(drill), drill.defaultEquipmentCount]
+    const catalog = useCatalogStore()
+    const changed = catalog.drills.filter((seed) => {
+      const { editor } = openEditor({ initialGroupId: seed.groupId, initialSeedDrillId: seed.id })
+      const variant = buildOwnDrill(1, buildNewDrillPayload(editor.draft, editor.setting), catalog)
+      return loggingOf(variant).join() !== loggingOf(seed).join()
+    })
+    expect(changed.map(({ key }) => key)).toEqual([])
+  })
+
   test.each([
-    ['of a press with two dumbbells takes two', 'dumbbell_incline_press', 'dumbbell', 2],
-    ['of a row with one dumbbell takes one', 'dumbbell_one_arm_row', 'dumbbell', 1],
-    ['of a barbell press, on dumbbells, takes as many as the group', 'barbell_incline_press', 'dumbbell', 2],
-    ['on a barbell counts nothing', 'dumbbell_incline_press', 'barbell', null],
-  ])('%s', (_, seedKey, equipmentKey, defaultEquipmentCount) => {
+    ['dumbbells, two as in the rest of the group', 'barbell_incline_press', 'dumbbell', [1, 2]],
+    ['a barbell, which is not counted', 'dumbbell_incline_press', 'barbell', [1, null]],
+    ['a band, which has no weight to log', 'dumbbell_biceps_curl', 'resistance_band', [4, null]],
+    ['a pull-up bar without assistance', 'assisted_pull_up', 'pull_up_bar', [1, null]],
+  ])('changes to %s', (_, seedKey, equipmentKey, [unitId, defaultEquipmentCount]) => {
     const seed = useCatalogStore().drills.find(({ key }) => key === seedKey)
     const { editor } = openEditor({ initialGroupId: seed?.groupId, initialSeedDrillId: seed?.id })
     choose(editor, equipmentKey)
-    expect(buildNewDrillPayload(editor.draft, editor.setting)).toMatchObject({ defaultEquipmentCount })
+    const variant = buildNewDrillPayload(editor.draft, editor.setting)
+    expect(variant).toMatchObject({ unitId, defaultEquipmentCount, loadModifier: null })
   })
 
   test('is called like its group in the language of the lifter', async () => {

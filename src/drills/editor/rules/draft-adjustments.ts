@@ -5,9 +5,15 @@ import { offeredMuscleIds } from '../muscles/muscle-distribution'
 import { deriveMuscleRoles } from '../muscles/muscle-edits'
 import { canEditEquipment } from './draft-category'
 import { withPicturedPrimaryKey, withPrimaryKey } from './equipment-choices'
-import { equipmentGroupOf, equipTypeOf, fittingAttachmentKeys, fittingSupportKeys } from './equipment-keys'
+import {
+  equipmentGroupOf,
+  equipTypeOf,
+  fittingAttachmentKeys,
+  fittingSupportKeys,
+  modelDrillOf,
+} from './equipment-keys'
 import { isVisualOf, surfacePrimaryKeys, wizardCustomKey, wizardPrimaryKeys } from './equipment-options'
-import { trackingUnitIds } from './tracking-options'
+import { trackingUnitIds, variantUnitId } from './tracking-options'
 
 /** Drops the support equipment and attachments that the main equipment does not go with. */
 export function pruneExtraEquipment(draft: DrillEditorDraft, setting: EditorSetting): DrillEditorDraft {
@@ -30,7 +36,7 @@ function followPrimaryKey(draft: DrillEditorDraft, setting: EditorSetting): Dril
 }
 
 function fitToWizardOptions(draft: DrillEditorDraft, setting: EditorSetting): DrillEditorDraft {
-  if (isBodyweightChoice(draft)) return draft
+  if (isBodyweightChoice(draft) || modelDrillOf(draft, setting)) return draft
   const key = draft.localEquipmentKey
   const options = wizardPrimaryKeys(draft, setting)
   if (key && (options.includes(key) || key === wizardCustomKey(draft, setting))) return draft
@@ -104,10 +110,7 @@ export function adjustDraft(
   let draft = fitPrimaryKey(changed, setting, before === null)
   if (draft.localEquipmentKey !== (before?.localEquipmentKey ?? null)) draft = followPrimaryKey(draft, setting)
 
-  // A variant has no control for its tracking type, so the group's stands whatever it is.
-  const isTrackingOpen =
-    setting.kind === 'new_group'
-      ? before && trackingInputsOf(before) !== trackingInputsOf(draft)
-      : draft.createUnitId === null
-  return fitMuscleRoles(isTrackingOpen ? fitTrackingType(draft, setting) : draft, setting)
+  if (setting.kind === 'existing_group') draft = { ...draft, createUnitId: variantUnitId(draft, setting) }
+  else if (before && trackingInputsOf(before) !== trackingInputsOf(draft)) draft = fitTrackingType(draft, setting)
+  return fitMuscleRoles(draft, setting)
 }

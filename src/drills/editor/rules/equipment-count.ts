@@ -2,14 +2,17 @@ import { getDrillEquipmentCount, primaryEquipmentKey } from '@/domain/catalog/dr
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import type { DrillEditorDraft } from '../editor-draft'
 import type { EditorSetting } from '../editor-setting'
+import { modelDrillOf } from './equipment-keys'
 
 export const equipmentCounts = [1, 2] as const
 
-/** As the seed drill counts, else as most of the group do on this equipment, and else most of the catalogue. */
+/** As the variant's model counts, else as most of the group do on this equipment, and else most of the catalogue. */
 function usualCount(key: string, draft: DrillEditorDraft, setting: EditorSetting): number {
+  // A sandbag is filed under the dumbbells, but comes alone.
+  if (draft.customEquipmentEnabled) return 1
+  const model = modelDrillOf(draft, setting)
+  if (model) return getDrillEquipmentCount(model, key)
   const onKey = setting.visibleDrills().filter((drill) => primaryEquipmentKey(drill) === key)
-  const seed = onKey.find(({ id }) => id === draft.createSeedDrillId)
-  if (seed) return getDrillEquipmentCount(seed, key)
   const ofGroup = onKey.filter(({ groupId }) => groupId === draft.localGroupId)
   const models = ofGroup.length > 0 ? ofGroup : onKey
   const pairs = models.filter((drill) => getDrillEquipmentCount(drill, key) > 1)

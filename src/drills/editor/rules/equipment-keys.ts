@@ -1,5 +1,7 @@
 import { compareText, distinct } from '@/domain/basics/lists'
+import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { includedEquipmentKeys, requiredSupportKeysFor } from '@/domain/catalog/equipment-meta'
 import { compareLocaleText } from '@/domain/naming/localized-text'
 import { equipmentMetadataLabel } from '@/services/catalog/presentation/classification-labels'
@@ -13,7 +15,13 @@ import {
 } from '@/services/catalog/presentation/equipment-metadata'
 import { isSelectableInDrillCreate } from '@/services/catalog/presentation/equipment-selector-tree'
 import { createCatalogMemory } from '../catalog-memory'
-import { type DrillEditorDraft, type EquipType, isBodyweightChoice, typedShareOf } from '../editor-draft'
+import {
+  type DrillEditorDraft,
+  type EquipType,
+  hasMainEquipment,
+  isBodyweightChoice,
+  typedShareOf,
+} from '../editor-draft'
 import type { EditorSetting } from '../editor-setting'
 import { requiresEquipment } from './draft-category'
 
@@ -91,6 +99,13 @@ export function groupVariantKeys(group: DrillGroupRecord | null, setting: Editor
     setting.groups.filter((member) => member.replacementFamilyKey?.trim() === family).flatMap(keysOf),
     setting,
   )
+}
+
+/** The drill that a variant was made from, as long as both are done with the same equipment. */
+export function modelDrillOf(draft: DrillEditorDraft, setting: EditorSetting): DrillRecord | null {
+  const seed = setting.kind === 'existing_group' ? setting.drillById(draft.createSeedDrillId) : null
+  if (!seed || draft.customEquipmentEnabled || !hasMainEquipment(draft)) return null
+  return primaryEquipmentKey(seed) === draft.localEquipmentKey ? seed : null
 }
 
 /** Every key that the drill being created could have as its main equipment. */

@@ -134,7 +134,11 @@ export function surfacePrimaryKeys(draft: DrillEditorDraft, setting: EditorSetti
   if (setting.kind === 'edit')
     return usableKeysWith([primaryEquipmentKey(setting.drill) ?? draft.localEquipmentKey], setting)
   const variantKeys = groupVariantKeys(setting.groupById(draft.localGroupId), setting)
-  return usableKeysWith([...variantKeys, draft.localEquipmentKey], setting).filter((key) => isOpenKey(key, setting))
+  const keys = usableKeysWith([...variantKeys, draft.localEquipmentKey], setting)
+  // New exercises aren't made with every equipment, but a variant may go on with its model's.
+  const modelKey = primaryEquipmentKey(setting.drillById(draft.createSeedDrillId))
+  const offered = modelKey && !keys.includes(modelKey) ? inKeyOrder([...keys, modelKey], setting) : keys
+  return offered.filter((key) => isOpenKey(key, setting))
 }
 
 /** The key behind the editing surface's "Other" tile. */

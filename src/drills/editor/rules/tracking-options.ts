@@ -1,10 +1,11 @@
 import { allowedUnitIdsForEquipment } from '@/domain/catalog/drill-creation-choices'
-import type { UnitId } from '@/domain/units/tracking-types'
+import { isUnitId, type UnitId } from '@/domain/units/tracking-types'
 import { repsOnly, repsTime, timeDistance, timeOnly, weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
 import { uiMediaUrl } from '@/services/catalog/media-url'
 import { translate } from '@/services/i18n/translate'
 import { type DrillEditorDraft, isBodyweightChoice } from '../editor-draft'
 import type { EditorSetting } from '../editor-setting'
+import { modelDrillOf } from './equipment-keys'
 
 export interface TrackingOption {
   unitId: UnitId
@@ -23,17 +24,26 @@ const trackingCards = {
   6: { stem: 'RepsTime', picture: 'create-tracking-reps-only' },
 } as const
 
-export function trackingUnitIds(draft: DrillEditorDraft, { kind, equipment }: EditorSetting): UnitId[] {
+export function trackingUnitIds(draft: DrillEditorDraft, { equipment }: EditorSetting): UnitId[] {
   if (draft.createWizardBucket === 'cardio') return [repsTime, timeDistance, timeOnly]
   if (draft.createWizardBucket === 'plyometrics') return [repsOnly, timeOnly, timeDistance]
-  if (draft.createWizardBucket === null || kind === 'existing_group')
-    return [weightReps, repsOnly, timeOnly, weightDistanceTime]
+  if (draft.createWizardBucket === null) return [weightReps, repsOnly, timeOnly, weightDistanceTime]
   return allowedUnitIdsForEquipment(
     draft.localEquipmentKey,
     draft.localMovementPattern,
     equipment,
     isBodyweightChoice(draft),
   )
+}
+
+/** A variant has no control for it: it is logged as its model is, or its group, unless that asks a band for its weight. */
+export function variantUnitId(draft: DrillEditorDraft, setting: EditorSetting): UnitId | null {
+  const model = modelDrillOf(draft, setting)
+  if (model) return model.unitId
+  const group = setting.groupById(draft.localGroupId)
+  const usual = [group?.defaultUnitId, setting.categoryById(group?.categoryId)?.unitId].find(isUnitId)
+  const possible = trackingUnitIds(draft, setting)
+  return usual && (usual !== weightReps || possible.includes(weightReps)) ? usual : (possible[0] ?? null)
 }
 
 export function trackingOptions(draft: DrillEditorDraft, setting: EditorSetting): TrackingOption[] {

@@ -5,7 +5,6 @@ import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { drillGroupLabel } from '@/domain/naming/drill-labels'
 import { isMovementPattern } from '@/domain/naming/movement-patterns'
-import { isUnitId } from '@/domain/units/tracking-types'
 import { type DrillEditorDraft, type EquipType, emptyDraft, noEquipment } from '../editor-draft'
 import type { EditorSetting } from '../editor-setting'
 import { scoresFromShares } from '../muscles/muscle-distribution'
@@ -87,7 +86,6 @@ export function seedFromGroup(
     localDesc: pickName(defaultVariantLabels(group), language),
     localMovementPattern: pattern,
     createMovementChoice: pattern ?? 'other',
-    createUnitId: [group.defaultUnitId, category?.unitId].find(isUnitId) ?? null,
     localMuscleScores: scoresFromShares(
       group.defaultMuscleGroups.length > 0 ? group.defaultMuscleGroups : category?.muscleGroups,
       setting,

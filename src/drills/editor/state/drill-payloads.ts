@@ -8,6 +8,7 @@ import { buildDrillNames, buildTitleBadges, type DrillNames } from '../naming/dr
 import { buildCustomEquipment, buildEquipmentDetails } from '../rules/custom-equipment'
 import { canEditEquipment, newDrillCategory, requiresEquipment } from '../rules/draft-category'
 import { equipmentCountOf } from '../rules/equipment-count'
+import { modelDrillOf } from '../rules/equipment-keys'
 import { savedPrimaryKey } from './save-checks'
 
 type SharedFields = DrillNames &
@@ -42,10 +43,11 @@ export function buildNewDrillPayload(draft: DrillEditorDraft, setting: EditorSet
   const category = newDrillCategory(draft, setting)
   if (!category) throw new Error('Missing category for new exercise.')
   const key = savedPrimaryKey(draft, setting)
+  const model = modelDrillOf(draft, setting)
   return {
     ...buildDrillNames(draft, setting),
-    machine: draft.equipType === 'machine',
-    calisthenics: requiresEquipment(draft, setting) && draft.equipType === 'calisthenics',
+    machine: model?.machine ?? draft.equipType === 'machine',
+    calisthenics: model?.calisthenics ?? (requiresEquipment(draft, setting) && draft.equipType === 'calisthenics'),
     percentOwnWeight: typedShareOf(draft),
     movementPattern: draft.localMovementPattern,
     titleBadges: buildTitleBadges(draft, setting),
@@ -59,7 +61,7 @@ export function buildNewDrillPayload(draft: DrillEditorDraft, setting: EditorSet
     equipmentDetails: buildEquipmentDetails(draft, setting, key),
     equipmentVisualKey: draft.localEquipmentVisualKey,
     customEquipment: buildCustomEquipment(draft, setting, key),
-    loadModifier: null,
+    loadModifier: model?.loadModifier ?? null,
     muscleGroups: buildMuscleShares(draft, setting),
     seedDrillId: setting.kind === 'existing_group' ? draft.createSeedDrillId : null,
   }
