@@ -1,8 +1,10 @@
+import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import {
   consistsOfWords,
   containsQuery,
+  equalsQuery,
   type FoldedText,
   foldedWordsOf,
   foldSearchText,
@@ -18,6 +20,8 @@ export interface GuideSearchIndex {
   equipmentWords: string[]
   groupTexts: Map<number, SearchTexts>
   drillTexts: Map<number, SearchTexts>
+  /** What each drill is done with, in every language at hand. */
+  equipmentNames: Map<number, FoldedText[]>
 }
 
 interface SearchTexts {
@@ -33,6 +37,11 @@ export function buildGuideSearchIndex(
 ): GuideSearchIndex {
   const fold = (name: string, more: string) => ({ name: foldSearchText(name), more: foldSearchText(more) })
   const foldDrill = (drill: DrillRecord) => fold(drillDisplayName(drill, drillLanguage), drill.searchAliases.join(' '))
+  const equipmentNamesOf = (drill: DrillRecord) => {
+    const key = primaryEquipmentKey(drill)
+    return key ? equipmentWordsOf(key).map(toFoldedText) : []
+  }
+  const drills = entries.flatMap((entry) => entry.drills)
   const labelled = [
     ...Object.values(equipment?.equipmentMetaByKey ?? {}),
     ...Object.values(equipment?.selectorTreeNodeMetaByKey ?? {}),
@@ -43,7 +52,8 @@ export function buildGuideSearchIndex(
       ...(equipment?.allEquipmentKeys ?? []).flatMap(equipmentWordsOf),
     ]),
     groupTexts: new Map(entries.map(({ group, label, description }) => [group.id, fold(label, description)])),
-    drillTexts: new Map(entries.flatMap(({ drills }) => drills.map((drill) => [drill.id, foldDrill(drill)]))),
+    drillTexts: new Map(drills.map((drill) => [drill.id, foldDrill(drill)])),
+    equipmentNames: new Map(drills.map((drill) => [drill.id, equipmentNamesOf(drill)])),
   }
 }
 
@@ -53,13 +63,18 @@ function joinFolded(parts: readonly (string | undefined)[]): FoldedText {
   return { text, words, compact: words.join('') }
 }
 
-/** A search for equipment looks at names alone: descriptions mention equipment that a group isn't done with. */
+/**
+ * A search for equipment looks at names alone: descriptions mention equipment that a group isn't done with. But "rowing
+ * machine" finds "Indoor rowing", which is done on one.
+ */
 export function guideSearchMatcher(search: string, index: GuideSearchIndex): (entry: GuideGroupEntry) => boolean {
   const query = toFoldedText(search)
   const tokens = query.words.map(toFoldedText)
   const namesEquipment = consistsOfWords(query, index.equipmentWords)
+  const isDoneWithIt = ({ id }: DrillRecord) =>
+    index.equipmentNames.get(id)?.some((name) => equalsQuery(name, query)) === true
   return ({ group, drills }) => {
-    if (tokens.length === 0) return true
+    if (tokens.length === 0 || (namesEquipment && drills.some(isDoneWithIt))) return true
     const texts = [index.groupTexts.get(group.id), ...drills.map((drill) => index.drillTexts.get(drill.id))]
     const names = texts.map((text) => text?.name)
     const searched = joinFolded(namesEquipment ? names : [...names, ...texts.map((text) => text?.more)])
