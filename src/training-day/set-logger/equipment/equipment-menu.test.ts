@@ -6,6 +6,7 @@ import { normalizeEquipmentLoadSettings } from '@/domain/equipment/normalize-loa
 import { listEquipmentSetups } from '@/domain/equipment/setup-resolution'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { dayCopy } from '@/domain/training-days/training-day.fixture'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -252,6 +253,21 @@ test('a typed dumbbell joins the rack, but not one with a digit too many', async
   type(43)
   presetOffer.leaveLoadField(() => {})
   expect(heaviest()).toEqual(inKg(43))
+})
+
+test("a sandbag's typed weight makes no dumbbell", async () => {
+  const { presetOffer, loggerDrill, type } = await open(drillIds.dumbbell)
+  const before = stored()
+  const customEquipment = {
+    label: 'Sandbag',
+    modalityKey: 'free_weights',
+    baseEquipmentKey: 'dumbbell',
+    filterKey: 'custom:dumbbell:sandbag',
+  } as const
+  if (loggerDrill.drill.value) useCatalogStore().upsertDrill({ ...loggerDrill.drill.value, customEquipment })
+  type(43)
+  presetOffer.leaveLoadField(() => {})
+  expect(stored()).toEqual(before)
 })
 
 test('the lifter is told when a typed dumbbell can’t be added to the rack', async () => {

@@ -46,6 +46,8 @@ export function usePresetOffer({ loggerDrill, loadSetups, loggerRows }: PresetOf
 
   /** As it is marked on one item. */
   function typedWeight(): TypedWeight | null {
+    // A sandbag is filed under the dumbbells, but is none.
+    if (loggerDrill.drill.value?.customEquipment) return null
     const setup = loadSetups.setupInUse.value
     const value = loggerRows.activeDraft.value?.values[loadField.value]
     if (setup?.kind !== 'selectable_values' || !isPositiveNumber(value)) return null
