@@ -39,13 +39,17 @@ export function resolveEquipmentItemCounts({
 
 const countWords = { en: { one: 'One', two: 'Two' }, no: { one: 'Én', two: 'To' } }
 
-/** "One dumbbell" or "Two dumbbells" for equipment that is counted in items; else the plain label, which is a plural. */
+/**
+ * "One dumbbell" or "Two dumbbells" for equipment that is counted in items; else the plain label, which is a plural.
+ * The lifter's own equipment keeps the name that it was given.
+ */
 export function equipmentCountLabel(
   drill: DrillRecord | null | undefined,
   language: AppLocale,
   catalog: EquipmentCatalog | null | undefined,
   fallbackLabel: string,
 ): string {
+  if (drill?.customEquipment) return drill.customEquipment.label
   const key = primaryEquipmentKey(drill)
   const meta = getEquipmentLoadMeta(key, catalog)
   if (!drill || !meta?.usesEquipmentCount) return fallbackLabel

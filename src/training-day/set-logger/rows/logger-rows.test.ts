@@ -234,6 +234,17 @@ test.each([
   ).toBe(expected)
 })
 
+test('equipment of the lifter’s own is called as the lifter calls it', () => {
+  const customEquipment = {
+    label: 'Sandbag',
+    modalityKey: 'free_weights',
+    baseEquipmentKey: 'dumbbell',
+    filterKey: 'custom:dumbbell:sandbag',
+  } as const
+  const drill = buildTestDrill({ equipmentDetails: [equipmentRow('dumbbell')], customEquipment })
+  expect(equipmentCountLabel(drill, 'en', testEquipmentCatalog, 'Dumbbells')).toBe('Sandbag')
+})
+
 test('a language of its own texts has a word for one item and a word for several', () => {
   setActivePinia(createPinia())
   useCatalogStore().setMetadataLocales({ sv: { equipment: { dumbbell: 'Hantel' } } })
