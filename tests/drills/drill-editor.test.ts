@@ -224,15 +224,19 @@ describe('a variant', () => {
     expect(buildNewDrillPayload(editor.draft, editor.setting)).toMatchObject({ equipmentDetails: [], titleBadges: [] })
   })
 
-  test('of any shipped exercise is logged as that is', () => {
-    const loggingOf = (drill: DrillRecord) => [drill.unitId, resolveLoadMode(drill), drill.defaultEquipmentCount]
+  test('of any shipped exercise is logged as that is, and one of a group as the group is', () => {
+    const loggingOf = (drill: DrillRecord) => [drill.unitId, resolveLoadMode(drill), drill.defaultEquipmentCount].join()
     const catalog = useCatalogStore()
-    const changed = catalog.drills.filter((seed) => {
-      const { editor } = openEditor({ initialGroupId: seed.groupId, initialSeedDrillId: seed.id })
-      const variant = buildOwnDrill(1, buildNewDrillPayload(editor.draft, editor.setting), catalog)
-      return loggingOf(variant).join() !== loggingOf(seed).join()
+    function loggingOfVariant(initialGroupId: number, initialSeedDrillId?: number) {
+      const { editor } = openEditor({ initialGroupId, initialSeedDrillId })
+      return loggingOf(buildOwnDrill(1, buildNewDrillPayload(editor.draft, editor.setting), catalog))
+    }
+    const changedDrills = catalog.drills.filter((seed) => loggingOfVariant(seed.groupId, seed.id) !== loggingOf(seed))
+    const strangeGroups = catalog.drillGroups.filter(({ id }) => {
+      const logging = loggingOfVariant(id)
+      return !catalog.drills.some((drill) => drill.groupId === id && loggingOf(drill) === logging)
     })
-    expect(changed.map(({ key }) => key)).toEqual([])
+    expect([...changedDrills, ...strangeGroups].map(({ label }) => label)).toEqual([])
   })
 
   test.each([

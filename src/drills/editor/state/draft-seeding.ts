@@ -65,14 +65,24 @@ function withSeedEquipment(draft: DrillEditorDraft, seed: DrillRecord): DrillEdi
   }
 }
 
-/** A hidden seed drill counts as none. */
+/** The drill to start from: the one that was chosen, unless it is hidden, else the plainest of the group. */
+function seedDrillOf(group: DrillGroupRecord, seedDrillId: number | null, setting: EditorSetting): DrillRecord | null {
+  const members = setting.visibleDrills().filter(({ groupId }) => groupId === group.id)
+  return (
+    members.find(({ id }) => id === seedDrillId) ??
+    members.find(({ nameModifiers }) => nameModifiers.length === 0) ??
+    members[0] ??
+    null
+  )
+}
+
 export function seedFromGroup(
   group: DrillGroupRecord,
   seedDrillId: number | null,
   setting: EditorSetting,
 ): DrillEditorDraft {
   const { language } = setting
-  const seed = setting.visibleDrills().find(({ id }) => id === seedDrillId)
+  const seed = seedDrillOf(group, seedDrillId, setting)
   const category = setting.categoryById(group.categoryId)
   const pattern = isMovementPattern(group.movementPattern) ? group.movementPattern : null
   const draft: DrillEditorDraft = {
