@@ -26,13 +26,14 @@ export function isRepetitionDrill({ unitId }: Pick<DayDrillGroup, 'unitId'>): bo
   return unitId === weightReps || unitId === repsOnly
 }
 
-/** The engine never prescribes repetitions alone outside a saved workout, nor a drill added beside a plan. */
+/** The engine never prescribes a round, repetitions alone outside a saved workout, nor a drill added beside a plan. */
 export function canBePrescribed(
   day: TrainingDay,
   { drillId, unitId }: Pick<DayDrillGroup, 'drillId' | 'unitId'>,
 ): boolean {
   const isPlannedIn = (session?: { exercises: readonly { drillId: number }[] } | null) =>
     session?.exercises.some((exercise) => exercise.drillId === drillId) ?? false
+  if (!isRepetitionDrill({ unitId })) return false
   if (isPlannedIn(day.activeTemplateSession)) return true
   return unitId !== repsOnly && (!isPlannedDay(day) || isPlannedIn(day.activeProgramSession))
 }

@@ -112,7 +112,8 @@ describe('the partner', () => {
 
   test.each([
     ['in free training', { day: dayIn('free') }],
-    ['that can get no prescription', { drill: buildTestDrill({ id: 1, unitId: 4 }), prescription: null }],
+    ['that counts repetitions alone', { drill: buildTestDrill({ id: 1, unitId: 4 }), prescription: null }],
+    ['that was switched to a round', { drill: buildTestDrill({ id: 1, unitId: 6 }), prescription: null }],
   ])('%s gets empty rows up to its target', (_, fields) => {
     const { controls, sets, goal } = openPartner(fields)
     controls.value.onStep(1)
