@@ -10,17 +10,17 @@ import { durationSecondsOf } from '@/domain/sets/logged-set'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
-import { buildLoadModel, convertLoadSpace, prescriptionLoadSpace, resolveLoadMode } from '@/domain/units/load-modes'
+import { buildLoadModel, convertLoadSpace, prescriptionLoadSpace } from '@/domain/units/load-modes'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { formatRange } from '@/domain/units/range-format'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
-import { weightReps } from '@/domain/units/unit-ids'
 import { displayModeDivisor, drillWeightDisplayMode } from '@/domain/units/weight-display'
 import { resolveWeightDisplayMode } from '@/domain/units/weight-display-choice'
 import { formatWeight } from '@/domain/units/weight-format'
 import { normalizeConditioningTargets } from '@/planning/drafts/conditioning-targets'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
+import { missingLoadKind } from '@/training-day/set-logger/rows/overview-rows'
 import type { PlannedSet } from '@/widgets/sets/planned/planned-set-rows'
 import { formatRirLabel, formatRirMidpointLabel } from '@/widgets/sets/rir-labels'
 import type { GuidedExercise } from '../day-types'
@@ -134,15 +134,6 @@ function guidedRirTarget(exercise: GuidedExercise): { value: number; label: stri
     value,
     label: value === 0 ? `RIR ${translate('drill.rirNone')}` : formatRirLabel(value, { variant: 'standard' }),
   }
-}
-
-/** What stands in the place of a load that nothing is known of. An assisted exercise begins with a choice, too. */
-export function missingLoadKind(
-  drill: DrillRecord | null,
-  unitId: number | undefined = drill?.unitId,
-): PlannedSet['weightLabelKind'] {
-  if (unitId !== weightReps) return null
-  return resolveLoadMode(drill) === 'bodyweight' ? 'bodyweight' : 'start_weight'
 }
 
 /** The one row that stands for all the sets of a planned exercise. */

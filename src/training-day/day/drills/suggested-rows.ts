@@ -15,11 +15,12 @@ import {
   extraWorkSetNumbers,
   loggedWorkSetCount,
   manualPlannedRows,
+  missingLoadKind,
 } from '@/training-day/set-logger/rows/overview-rows'
 import type { SetLoggerRow } from '@/training-day/set-logger/rows/row-types'
 import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 import type { DayDrillGroup } from '../day-types'
-import { type LoadWording, loadUnitOf, missingLoadKind } from './planned-row'
+import { type LoadWording, loadUnitOf } from './planned-row'
 
 /** Only drills that are counted in repetitions get suggested sets, or a place in a superset. */
 export function isRepetitionDrill({ unitId }: Pick<DayDrillGroup, 'unitId'>): boolean {
@@ -105,7 +106,7 @@ export function withSuggestionRows(
     {
       includeDraftRows: false,
       includeSuggestionDraftValues: false,
-      loadLabelKind: missingLoadKind(group.drill, group.unitId),
+      loadLabelKind: missingLoadKind({ ...drill, unitId: group.unitId }),
     },
   )
   const warmupOnStart = !warmupSkipped && suggested.length > 0 && group.exercises.length === 0

@@ -2,9 +2,11 @@ import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values
 import type { OptimisticSyncStatus } from '@/domain/sets/logged-set'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
+import { type LoadMode, type LoadModeDrill, resolveLoadMode } from '@/domain/units/load-modes'
 import { kgToUnitValue, roundToQuarter, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { formatRange } from '@/domain/units/range-format'
+import { weightReps } from '@/domain/units/unit-ids'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import type { Translate } from '@/locales/message-types'
 import type { WorkSetGoal } from '@/training-day/prescription/prescription-types'
@@ -33,6 +35,17 @@ export interface PlannedRowWording extends EquipmentItemCounts {
 }
 
 const missing = '–'
+
+const missingLoadKinds: Partial<Record<LoadMode, PlannedSet['weightLabelKind']>> = {
+  bodyweight: 'bodyweight',
+  assisted: 'start_assistance',
+  weight: 'start_weight',
+}
+
+/** What a planned set says in place of a load that nobody knows yet. */
+export function missingLoadKind(drill: LoadModeDrill | null): PlannedSet['weightLabelKind'] {
+  return (drill?.unitId === weightReps && missingLoadKinds[resolveLoadMode(drill)]) || null
+}
 
 function formatPair(min: number | null, max: number | null, locale: string): string {
   if (!isFiniteNumber(min) || !isFiniteNumber(max)) return missing

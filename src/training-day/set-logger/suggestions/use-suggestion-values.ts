@@ -3,7 +3,6 @@ import { setupUnit } from '@/domain/equipment/load-settings'
 import type { NeighbourLoads } from '@/domain/equipment/loads/ladder-neighbours'
 import { loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber, formatQuarterNumber } from '@/domain/units/number-format'
-import { weightReps } from '@/domain/units/unit-ids'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import type { WarmupStep, WorkStep } from '@/training-day/prescription/prescription-types'
 import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
@@ -14,7 +13,7 @@ import type { LoadSetups } from '../equipment/use-load-setups'
 import type { ExerciseInHand } from '../exercise-in-hand'
 import { resolveEquipmentItemCounts } from '../rows/item-counts'
 import { isOpenRow } from '../rows/logger-rows'
-import { buildPlannedOverviewRows, manualPlannedRows } from '../rows/overview-rows'
+import { buildPlannedOverviewRows, manualPlannedRows, missingLoadKind } from '../rows/overview-rows'
 import type { LoggerOpenRow, SetLoggerRow } from '../rows/row-types'
 import { projectRepsAfterLoadChange, stepLoadRange } from '../rows/step-guidance'
 import { buildDeckCardOfRow, type CardSetting, repetitionProjectionInput } from './deck-cards'
@@ -140,7 +139,6 @@ function usePlannedRows({ loggerDrill, loadSetups, loggerRows }: SuggestionValue
       profileWeightDisplayMode: loggerDrill.profileWeightDisplayMode.value,
       equipmentCatalog: loggerDrill.equipmentCatalog.value,
     })
-    const loadLabelKind = loggerDrill.loadMode.value === 'bodyweight' ? 'bodyweight' : 'start_weight'
     return buildPlannedOverviewRows(
       loggerRows.rows.value,
       { ...counts, weightUnit: loadSetups.weightUnit.value, locale: currentLocale.value, translate },
@@ -148,7 +146,7 @@ function usePlannedRows({ loggerDrill, loadSetups, loggerRows }: SuggestionValue
         includeWarmups: true,
         includeDraftRows: false,
         includeSuggestionDraftValues: false,
-        ...(drill?.unitId === weightReps && { loadLabelKind }),
+        loadLabelKind: missingLoadKind(drill),
       },
     )
   })

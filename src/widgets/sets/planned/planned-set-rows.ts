@@ -16,7 +16,7 @@ export interface PlannedSet {
   /** The load, formatted with its unit. */
   weightLabel?: string | null
   /** What to show when there is no load text. */
-  weightLabelKind?: 'bodyweight' | 'start_weight' | null
+  weightLabelKind?: 'bodyweight' | 'start_weight' | 'start_assistance' | null
   /** Parts separated by "·": the repetition target first, then further details such as a duration. */
   detailLabel: string
   /** Wins over the first part of `detailLabel`; the empty text hides the repetitions. */

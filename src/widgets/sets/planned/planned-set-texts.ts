@@ -48,8 +48,10 @@ function badgeText({ planned, unitId }: PlannedSetSubject, translate: Translate)
 function loadText({ weightLabel, weightLabelKind, warmup }: PlannedSet, translate: Translate): string {
   if (weightLabel) return weightLabel
   if (weightLabelKind === 'bodyweight') return translate('drill.bodyweightShort')
-  if (weightLabelKind !== 'start_weight') return ''
-  return translate(warmup ? 'drill.selectLightStartWeight' : 'drill.selectStartWeight')
+  if (!weightLabelKind) return ''
+  // The less weight there is on an assisted machine, the harder it gets.
+  const isLight = warmup && weightLabelKind === 'start_weight'
+  return translate(isLight ? 'drill.selectLightStartWeight' : 'drill.selectStartWeight')
 }
 
 function partsOf(text: string): string[] {

@@ -74,6 +74,12 @@ test.each<[string, number, Partial<PlannedSet>, Partial<PlannedSetTexts>]>([
     { warmup: true, weightLabelKind: 'start_weight' },
     { badge: 'W1', load: 'Choose a light starting weight' },
   ],
+  [
+    'an assisted first warm-up',
+    1,
+    { warmup: true, weightLabelKind: 'start_assistance' },
+    { badge: 'W1', load: 'Choose starting weight' },
+  ],
 ])('the row of %s', (_, unitId, fields, texts) => {
   expect(plannedSetTexts({ planned: plannedSetFixture(fields), unitId }, currentWording())).toMatchObject(texts)
 })

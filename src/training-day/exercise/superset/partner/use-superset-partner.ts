@@ -5,7 +5,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { resolveLoadMode } from '@/domain/units/load-modes'
 import { weightReps } from '@/domain/units/unit-ids'
 import { translate } from '@/services/i18n/translate'
-import { loadUnitOf, missingLoadKind } from '@/training-day/day/drills/planned-row'
+import { loadUnitOf } from '@/training-day/day/drills/planned-row'
 import { useLoadWording } from '@/training-day/day/drills/use-load-wording'
 import {
   prescriptionSourceForDrill,
@@ -34,6 +34,7 @@ import {
 } from '@/training-day/set-logger/goals/goal-explanation'
 import type { SetupControls, WorkSetStep } from '@/training-day/set-logger/goals/setup-controls'
 import { resolveEquipmentItemCounts } from '@/training-day/set-logger/rows/item-counts'
+import { missingLoadKind } from '@/training-day/set-logger/rows/overview-rows'
 import { requiresLoadEntry } from '@/training-day/set-logger/rows/tracked-fields'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildSupersetPartnerRows } from './superset-rows'
