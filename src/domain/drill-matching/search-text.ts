@@ -88,10 +88,15 @@ export function containsQuery(name: FoldedText, query: FoldedText): boolean {
   return query.words.length === 1 ? hasToken(name, query.text) : name.text.includes(query.text)
 }
 
-/** Whether the query's words begin words of the name: "chin" in "Chin-up" and not in "Machine", "pushup" in "Push-up". */
+/**
+ * Whether the query's words begin words of the name: "chin" in "Chin-up" and not in "Machine", "pushup" in "Push-up". One
+ * letter begins too many: "t bar" is no hip thrust with a barbell.
+ */
 export function hasWordsBeginningWith({ words }: FoldedText, query: FoldedText): boolean {
+  const isBegunBy = (token: string) => (word: string) =>
+    token.length === 1 ? word === token : word.startsWith(token) || isPluralOf(token, word)
   return (
-    query.words.every((token) => words.some((word) => word.startsWith(token) || isPluralOf(token, word))) ||
+    query.words.every((token) => words.some(isBegunBy(token))) ||
     words.some((_, index) => words.slice(index).join('').startsWith(query.compact))
   )
 }

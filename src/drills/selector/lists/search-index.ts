@@ -1,5 +1,11 @@
 import { distinct } from '@/domain/basics/lists'
 import { isNonEmptyText } from '@/domain/basics/unknown-values'
+import {
+  conditioningCategoryId,
+  coreCategoryId,
+  fullBodyCategoryId,
+  isConditioningCategory,
+} from '@/domain/catalog/drill-categories'
 import { listDrillEquipmentKeys } from '@/domain/catalog/drill-equipment'
 import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
@@ -12,7 +18,7 @@ import {
   scoreDrillNameMatch,
 } from '@/domain/drill-matching/drill-name-search'
 import { commonnessWeight, difficultyWeight } from '@/domain/drill-matching/drill-weights'
-import { equalsFoldedName } from '@/domain/drill-matching/search-text'
+import { equalsFoldedName, hasWordsBeginningWith, toFoldedText } from '@/domain/drill-matching/search-text'
 import { drillBaseLabel } from '@/domain/naming/drill-labels'
 import { metadataLocaleLabel } from '@/domain/naming/label-maps'
 import type { AppLocale } from '@/locales/manifest'
@@ -24,7 +30,9 @@ import {
   selectorNodeKeyOf,
 } from '@/services/catalog/presentation/equipment-metadata'
 import { selectorNodeOf } from '@/services/catalog/presentation/equipment-selector-tree'
-import type { GroupEntry, ListedDrill } from '../selector-types'
+import { translate } from '@/services/i18n/translate'
+import { browseTabLabelKeys } from '../selector-modes'
+import type { GroupEntry, GroupHead, ListedDrill } from '../selector-types'
 import { muscleLabelOf } from './browse-sections'
 
 const searchGroupLimit = 50
@@ -57,13 +65,15 @@ function equipmentNamesOf(drill: DrillRecord): string[] {
   ])
 }
 
+/** Their section has no muscle's name. */
+const sectionCategoryIds: readonly number[] = [coreCategoryId, fullBodyCategoryId, conditioningCategoryId]
+
 export type SearchIndex = ReadonlyMap<number, DrillSearchDocument>
 
+type SearchedDrill = Pick<ListedDrill, 'drill' | 'pattern' | 'groupHead'>
+
 /** The texts of each drill by its id, kept for every query. */
-export function buildSearchIndex(
-  items: readonly Pick<ListedDrill, 'drill' | 'pattern'>[],
-  drillLanguage: AppLocale,
-): SearchIndex {
+export function buildSearchIndex(items: readonly SearchedDrill[], drillLanguage: AppLocale): SearchIndex {
   const { equipmentCatalog, metadataLocales, getDrillGroupById } = useCatalogStore()
   const equipmentNames = allEquipmentNames(equipmentCatalog)
   const muscleNamesOf = (id: number) => [
@@ -71,7 +81,17 @@ export function buildSearchIndex(
     muscleLabelOf(id, drillLanguage),
   ]
 
-  const documentOf = (drill: DrillRecord, pattern: string | null): DrillSearchDocument => ({
+  /** "Core" and "cardio" are typed as often as a muscle, and stand over the lists. */
+  function headingsOf({ categoryId }: DrillRecord, groupHead: GroupHead | null) {
+    if (!sectionCategoryIds.includes(categoryId)) return []
+    const names = catalogueLanguages.map((code) => metadataLocaleLabel(metadataLocales, 'categories', categoryId, code))
+    return [
+      ...names,
+      isConditioningCategory(categoryId) ? translate(browseTabLabelKeys.cardio) : groupHead?.section.label,
+    ]
+  }
+
+  const documentOf = ({ drill, pattern, groupHead }: SearchedDrill): DrillSearchDocument => ({
     localizedName: groupedDisplayName(drill, drillLanguage) ?? '',
     norwegianName: groupedDisplayName(drill, 'no') ?? '',
     englishName: groupedDisplayName(drill, 'en') ?? '',
@@ -80,12 +100,15 @@ export function buildSearchIndex(
     equipmentNames,
     drillEquipmentNames: equipmentNamesOf(drill),
     groupNames: groupNamesOf(getDrillGroupById(drill.groupId)),
-    muscleNames: texts(drill.muscleGroups.flatMap((row) => muscleNamesOf(row.muscleGroupId))),
+    muscleNames: texts([
+      ...drill.muscleGroups.flatMap((row) => muscleNamesOf(row.muscleGroupId)),
+      ...headingsOf(drill, groupHead),
+    ]),
     movementPatternNames: texts(
       [...catalogueLanguages, drillLanguage].map((code) => movementPatternLabel(pattern, code)),
     ),
   })
-  return new Map(items.map(({ drill, pattern }) => [drill.id, documentOf(drill, pattern)]))
+  return new Map(items.map((item) => [item.drill.id, documentOf(item)]))
 }
 
 /** More than a drill's commonness and difficulty together: "chin" means the chin-up, not the chest machine. */
@@ -134,15 +157,17 @@ export function findDirectMatches(results: readonly ListedDrill[], index: Search
 }
 
 /**
- * The sections of the groups that a query means: those that it names exactly ("pull up" also finds every pull for the
- * upper back), then those with a name in which a word begins with it.
+ * The sections that a query means: those of the groups that it names exactly ("pull up" also finds every pull for the upper
+ * back), those that it names themselves ("back" is in the muscles of every overhead press), and those of the groups with a
+ * name in which a word begins with it.
  */
 export function leadingSectionIds(entries: readonly GroupEntry[], query: string, index: SearchIndex): string[] {
   const isNamed = ({ label }: GroupEntry) => equalsFoldedName(label, query)
+  const isHeaded = ({ section }: GroupEntry) => hasWordsBeginningWith(toFoldedText(section.label), toFoldedText(query))
   const isBegun = ({ drills }: GroupEntry) =>
     drills.some(({ id }) => {
       const document = index.get(id)
       return document !== undefined && hasNameBeginningWith(document, query)
     })
-  return [...entries.filter(isNamed), ...entries.filter(isBegun)].map(({ section }) => section.id)
+  return [isNamed, isHeaded, isBegun].flatMap((isMeant) => entries.filter(isMeant)).map(({ section }) => section.id)
 }

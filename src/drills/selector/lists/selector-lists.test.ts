@@ -202,6 +202,28 @@ describe('searching', () => {
     expect(outlineOf(selector)).toEqual(['muscle-11: 20'])
   })
 
+  test.each([
+    ['core', ['category-4: 30']],
+    ['conditioning', ['other-tab-matches: 6']],
+  ])('"%s" is what a section or a tab is called', async (query, outline) => {
+    const selector = await openSelector()
+    await search(selector, query)
+    expect(outlineOf(selector)).toEqual(outline)
+  })
+
+  test.each([
+    ['t bar', 'Hip thrust barbell', 'T-bar row'],
+    ['lats', 'Pullover', 'Seal row'],
+  ])('"%s" means what it names before %s', async (query, staple, niche) => {
+    installCatalogue([
+      drill(100, staple, { muscleGroups: [muscleRow(1, 80), muscleRow(3, 20)], commonnessLevel: 'staple' }),
+      drill(101, niche, { groupId: 20, muscleGroups: [muscleRow(3)], commonnessLevel: 'niche' }),
+    ])
+    const selector = await openSelector()
+    await search(selector, query)
+    expect(outlineOf(selector)).toEqual(['muscle-3: 20', 'muscle-1: 10'])
+  })
+
   test('the group that the query names leads, wherever its muscle stands', async () => {
     installCatalogue([drill(100, 'Press and row')])
     const selector = await openSelector()
