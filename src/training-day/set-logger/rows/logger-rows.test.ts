@@ -7,6 +7,7 @@ import { kgLoad } from '@/domain/sets/logged-set.fixture'
 import { daySet } from '@/domain/training-days/training-day.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
+import type { LoadTarget } from '@/training-day/prescription/prescription-types'
 import {
   onStep,
   testDraft,
@@ -183,20 +184,26 @@ test('the overview words drafts and suggestions per item, without warm-ups or em
   ])
 })
 
-test("assistance in pounds is worded as the stack's own numbers", () => {
-  const load = {
-    mode: 'assistance',
-    assistanceMinKg: 40.8,
-    assistanceMaxKg: 45.4,
-    suggestedAssistanceKg: null,
-    weightDisplayMode: 'total',
-  } as const
+test.each<[string, LoadTarget]>([
+  [
+    'BW −90–100 lbs',
+    {
+      mode: 'assistance',
+      assistanceMinKg: 40.8,
+      assistanceMaxKg: 45.4,
+      suggestedAssistanceKg: null,
+      weightDisplayMode: 'total',
+    },
+  ],
+  ['134 lbs', testStepLoad(20 + 90 * 0.45359237)],
+  ['6.6 lbs', testStepLoad(6.6 * 0.45359237)],
+])('a load in pounds reads %s, as on the equipment', (weightLabel, load) => {
   const steps = testLoggerPrescription().remainingWorkSteps.map((step) => ({ ...step, load }))
   const rows = rowsOf(oneSet, {
     prescription: testLoggerPrescription({ plannedWorkSteps: steps, remainingWorkSteps: steps }),
   })
   expect(buildPlannedOverviewRows(rows, { ...inKilograms, weightUnit: 'lb' })).toMatchObject([
-    { planned: { weightLabel: 'BW −90–100 lbs' } },
+    { planned: { weightLabel } },
   ])
 })
 

@@ -3,7 +3,7 @@ import type { OptimisticSyncStatus } from '@/domain/sets/logged-set'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
 import { type LoadMode, type LoadModeDrill, resolveLoadMode } from '@/domain/units/load-modes'
-import { kgToUnitValue, roundToQuarter, type WeightUnit } from '@/domain/units/load-value'
+import { kgToUnitValue, roundUnlessChosen, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { formatRange } from '@/domain/units/range-format'
 import { weightReps } from '@/domain/units/unit-ids'
@@ -52,13 +52,12 @@ function formatPair(min: number | null, max: number | null, locale: string): str
   return formatRange(min, max, locale)
 }
 
-/** A load beside the body weight is reckoned in tenths of a kilogram, which would make 89.95 of a stack's 90 pounds. */
+/**
+ * As every other weight is shown. A load beside the body weight is reckoned in tenths of a kilogram, which would make 89.95 of
+ * a stack's 90 pounds, and a bar of 20 kg makes 134.09 pounds with two plates of 45.
+ */
 function formatLoadRange(load: StepLoadRange | null, { weightUnit, locale }: PlannedRowWording): string {
-  const isCoarse = weightUnit === 'lb' && load?.mode !== 'external_load'
-  const shown = (kg: number | null | undefined) => {
-    const value = kgToUnitValue(kg, weightUnit)
-    return isCoarse ? roundToQuarter(value) : value
-  }
+  const shown = (kg: number | null | undefined) => roundUnlessChosen(kgToUnitValue(kg, weightUnit))
   return formatPair(shown(load?.min), shown(load?.max), locale)
 }
 
