@@ -11,6 +11,7 @@ import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { groupedDisplayName } from '@/domain/catalog/grouped-display-name'
+import { dominantMuscleGroupId } from '@/domain/drill-matching/browse-section'
 import {
   type DrillSearchDocument,
   hasNameBeginningWith,
@@ -65,6 +66,14 @@ function equipmentNamesOf(drill: DrillRecord): string[] {
   ])
 }
 
+function muscleNamesOf(id: number, drillLanguage: AppLocale): string[] {
+  const { metadataLocales } = useCatalogStore()
+  return texts([
+    ...catalogueLanguages.map((code) => metadataLocaleLabel(metadataLocales, 'muscleGroups', id, code)),
+    muscleLabelOf(id, drillLanguage),
+  ])
+}
+
 /** Their section has no muscle's name. */
 const sectionCategoryIds: readonly number[] = [coreCategoryId, fullBodyCategoryId, conditioningCategoryId]
 
@@ -76,10 +85,6 @@ type SearchedDrill = Pick<ListedDrill, 'drill' | 'pattern' | 'groupHead'>
 export function buildSearchIndex(items: readonly SearchedDrill[], drillLanguage: AppLocale): SearchIndex {
   const { equipmentCatalog, metadataLocales, getDrillGroupById } = useCatalogStore()
   const equipmentNames = allEquipmentNames(equipmentCatalog)
-  const muscleNamesOf = (id: number) => [
-    ...catalogueLanguages.map((code) => metadataLocaleLabel(metadataLocales, 'muscleGroups', id, code)),
-    muscleLabelOf(id, drillLanguage),
-  ]
 
   /** "Core" and "cardio" are typed as often as a muscle, and stand over the lists. */
   function headingsOf({ categoryId }: DrillRecord, groupHead: GroupHead | null) {
@@ -101,7 +106,7 @@ export function buildSearchIndex(items: readonly SearchedDrill[], drillLanguage:
     drillEquipmentNames: equipmentNamesOf(drill),
     groupNames: groupNamesOf(getDrillGroupById(drill.groupId)),
     muscleNames: texts([
-      ...drill.muscleGroups.flatMap((row) => muscleNamesOf(row.muscleGroupId)),
+      ...drill.muscleGroups.flatMap((row) => muscleNamesOf(row.muscleGroupId, drillLanguage)),
       ...headingsOf(drill, groupHead),
     ]),
     movementPatternNames: texts(
@@ -158,16 +163,31 @@ export function findDirectMatches(results: readonly ListedDrill[], index: Search
 
 /**
  * The sections that a query means: those of the groups that it names exactly ("pull up" also finds every pull for the upper
- * back), those that it names themselves ("back" is in the muscles of every overhead press), and those of the groups with a
- * name in which a word begins with it.
+ * back), those that it names themselves ("back" is in the muscles of every overhead press), those of the groups that train
+ * the muscle it names more than any other ("abs" are in the core, though push-ups need them too), and those of the groups
+ * with a name in which a word begins with it.
  */
-export function leadingSectionIds(entries: readonly GroupEntry[], query: string, index: SearchIndex): string[] {
+export function leadingSectionIds(
+  entries: readonly GroupEntry[],
+  query: string,
+  index: SearchIndex,
+  drillLanguage: AppLocale,
+): string[] {
+  const begins = (name: string) => hasWordsBeginningWith(toFoldedText(name), toFoldedText(query))
   const isNamed = ({ label }: GroupEntry) => equalsFoldedName(label, query)
-  const isHeaded = ({ section }: GroupEntry) => hasWordsBeginningWith(toFoldedText(section.label), toFoldedText(query))
+  const isHeaded = ({ section }: GroupEntry) => begins(section.label)
+  const isForMuscle = ({ representative }: GroupEntry) => {
+    // A carry's largest share is still a small one.
+    if (representative.categoryId === fullBodyCategoryId) return false
+    const muscleGroupId = dominantMuscleGroupId(representative)
+    return muscleGroupId !== null && muscleNamesOf(muscleGroupId, drillLanguage).some(begins)
+  }
   const isBegun = ({ drills }: GroupEntry) =>
     drills.some(({ id }) => {
       const document = index.get(id)
       return document !== undefined && hasNameBeginningWith(document, query)
     })
-  return [isNamed, isHeaded, isBegun].flatMap((isMeant) => entries.filter(isMeant)).map(({ section }) => section.id)
+  return [isNamed, isHeaded, isForMuscle, isBegun]
+    .flatMap((isMeant) => entries.filter(isMeant))
+    .map(({ section }) => section.id)
 }

@@ -224,6 +224,15 @@ describe('searching', () => {
     expect(outlineOf(selector)).toEqual(['muscle-3: 20', 'muscle-1: 10'])
   })
 
+  test('a muscle leads to what trains it most, also under a heading without its name', async () => {
+    installCatalogue([
+      drill(100, 'Push-up', { muscleGroups: [muscleRow(1, 80), muscleRow(6, 20)], commonnessLevel: 'staple' }),
+    ])
+    const selector = await openSelector()
+    await search(selector, 'glutes')
+    expect(outlineOf(selector)).toEqual(['category-4: 30', 'muscle-1: 10'])
+  })
+
   test('the group that the query names leads, wherever its muscle stands', async () => {
     installCatalogue([drill(100, 'Press and row')])
     const selector = await openSelector()

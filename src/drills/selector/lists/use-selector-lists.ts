@@ -89,7 +89,7 @@ export function useSelectorLists(
   function preferredSectionIds(): readonly string[] {
     if (browse.filters.muscle.length > 0) return browse.filters.muscle
     const leading = browse.activeQuery
-      ? leadingSectionIds(groupEntries.value, browse.activeQuery, listing.searchIndex)
+      ? leadingSectionIds(groupEntries.value, browse.activeQuery, listing.searchIndex, language.drillLanguage)
       : []
     const sessionDrills = context.sessionDrillIds.map((id) => catalog.getDrillById(id)).filter(isPresent)
     const rested = context.route.readinessMuscleGroupIds.map(muscleFilterKey)
