@@ -8,6 +8,7 @@ import {
   buildLoggedSetEditDraft,
   carryOverSetValues,
   type EditDraftOptions,
+  editWeightUnitOf,
   rowInputsOf,
 } from './edit-draft'
 import { reorderSubset } from './reorder-subset'
@@ -39,6 +40,15 @@ test.each<[string, Partial<LoggedSet>, Partial<EditDraftOptions>, object]>([
   ['no time', { second: 0 }, {}, { minute: null, second: null }],
 ])('editing a set: %s', (_, fields, options, values) => {
   expect(draftOf(fields, options).values).toMatchObject(values)
+})
+
+test.each<[string, Partial<LoggedSet>, Partial<EditDraftOptions>, WeightUnit]>([
+  ['a set logged in kilograms', {}, {}, 'kg'],
+  ['a set with nothing but the body', {}, { calisthenics: true }, 'lb'],
+  ['kilograms hung on the body', { addonLoad: kgLoad(10) }, { calisthenics: true }, 'kg'],
+])('who counts in pounds edits %s', (_, fields, options, unit) => {
+  const set = loggedSetFixture({ load: kgLoad(60), ...fields })
+  expect(editWeightUnitOf(set, { assisted: false, weightUnit: 'lb', ...options })).toBe(unit)
 })
 
 test.each([

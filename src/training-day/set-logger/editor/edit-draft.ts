@@ -25,6 +25,8 @@ export interface EditDraftOptions {
   /** For a set without a load. */
   weightUnit: WeightUnit
   assisted: boolean
+  /** The set's load is the body's own weight, which nobody entered. */
+  calisthenics?: boolean
   countsRepetitions: boolean
 }
 
@@ -41,9 +43,10 @@ const editedLoadOf = (set: LoggedSet, assisted: boolean) => (assisted ? set.assi
 /** A set is edited in the unit that it was logged in. */
 export function editWeightUnitOf(
   set: LoggedSet,
-  { assisted, weightUnit }: Pick<EditDraftOptions, 'assisted' | 'weightUnit'>,
+  { assisted, calisthenics, weightUnit }: Pick<EditDraftOptions, 'assisted' | 'calisthenics' | 'weightUnit'>,
 ): WeightUnit {
-  return (set.addonLoad ?? editedLoadOf(set, assisted))?.unit ?? weightUnit
+  const enteredLoad = set.addonLoad ?? (calisthenics ? null : editedLoadOf(set, assisted))
+  return enteredLoad?.unit ?? weightUnit
 }
 
 function weightPerItem(load: LoadValue | null, unit: WeightUnit, itemCount: number): number | null {

@@ -25,10 +25,10 @@ export interface EditRowEvents {
 }
 
 function startOf(props: EditRowProps): { draft: SetEditDraft; weightUnit: WeightUnit } {
-  const { exercise, registrationDraft, displayItemCount, weightUnit, assisted = false } = props
+  const { exercise, registrationDraft, displayItemCount, weightUnit, assisted = false, calisthenics } = props
   if (exercise) {
     const countsRepetitions = [weightReps, repsOnly, repsTime].includes(exercise.unitId)
-    const options = { displayItemCount, weightUnit, assisted, countsRepetitions }
+    const options = { displayItemCount, weightUnit, assisted, calisthenics, countsRepetitions }
     return { draft: buildLoggedSetEditDraft(exercise, options), weightUnit: editWeightUnitOf(exercise, options) }
   }
   if (registrationDraft) return { draft: buildRegistrationEditDraft(registrationDraft), weightUnit }
