@@ -153,6 +153,7 @@ export function openDiary({ level, body, place, unit }: LifterKind, startDate: s
       preferredWeightUnit: unit,
       profileWeightDisplayMode: null,
       optionalLoadMode: 'automatic',
+      lastAddedLoad: null,
       findAnchor: (key) => anchors.get(key) ?? null,
       findFrozenSetCount: () => null,
     })

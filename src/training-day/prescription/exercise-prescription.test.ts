@@ -497,6 +497,23 @@ describe('the steps as sets are logged', () => {
     expect([enteredLoads(next?.load), next?.repMin]).toEqual([[12.5, 12.5, 12.5], 8])
   })
 
+  test.each<[string, Fields['source'], number[]]>([
+    ['a free session', freeSource({ setTargets: setTargetsOf([15, 62.5, 62.5]) }), [8, 9]],
+    ['a saved workout without loads', templateSource({ repMin: 6, repMax: 10 }), [6, 10]],
+  ])('the weight that hung on the body the last time is suggested from the first set on: %s', (_, source, reps) => {
+    const { remainingWarmupSteps, remainingWorkSteps } = prescriptionFixture({
+      ...steadyHistory,
+      drill: pullUp,
+      ownWeight: inKg(62.5),
+      source,
+      optionalLoadMode: 'manual',
+      lastAddedLoad: inKg(12.5),
+    })
+    const [first] = remainingWorkSteps
+    expect([enteredLoads(first?.load), first?.repMin, first?.repMax]).toEqual([[12.5, 12.5, 12.5], ...reps])
+    expect(remainingWarmupSteps.map(({ targetReps }) => targetReps)).toEqual([4, 2])
+  })
+
   test('a finished free session goes on from its last step', () => {
     const prescription = prescriptionFixture({
       source: threeFreeSets,

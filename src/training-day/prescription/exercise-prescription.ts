@@ -5,6 +5,7 @@ import { buildCapacityState } from './capacity-state'
 import { performedSetsOf } from './performed-sets'
 import type { ExercisePrescriptionInput } from './prescription-input-types'
 import type { CapacityState, ExercisePrescription, ProjectionState, SafetyState } from './prescription-types'
+import { withLastAddedLoad } from './steps/added-load'
 import { projectWorkSteps, type WorkProjection } from './steps/work-projection'
 import { buildPlannedWorkSteps } from './steps/work-steps'
 import { settleTargets, sourceKeyOf } from './targets/effective-target'
@@ -73,7 +74,8 @@ export function buildExercisePrescription(input: ExercisePrescriptionInput): Exe
   const { source, dayObservationState } = input
   const targets = settleTargets(input, plan.target)
   const safetyState = targets.safety.state
-  const plannedSteps = buildPlannedWorkSteps(input, targets.effectiveTarget, plan.optionalSetNumbers, safetyState)
+  const authoredSteps = buildPlannedWorkSteps(input, targets.effectiveTarget, plan.optionalSetNumbers, safetyState)
+  const plannedSteps = withLastAddedLoad(input, authoredSteps, plan.capacity, safetyState)
   const work = projectWorkSteps(input, plannedSteps, plan.capacity, safetyState)
 
   const projectionState = projectionStateOf(input, safetyState)

@@ -132,6 +132,8 @@ export interface ExercisePrescriptionInput extends EvidencePolicy {
   loadEquipmentKey: string | null
   /** Whether the lifter hangs weight on their body today: "manual" is a yes, "none" a no. */
   optionalLoadMode: OptionalLoadChoice['mode']
+  /** What hung on the body in the last work set before this day. */
+  lastAddedLoad: LoadValue | null
   /** The location's settings, restricted to the chosen setup. */
   equipmentLoadSettings: EquipmentLoadSettings | null
   equipmentCatalog: EquipmentCatalog | null

@@ -149,6 +149,7 @@ export function prescriptionInput(fields: Partial<ExercisePrescriptionInput> = {
     ownWeight: inKg(80),
     loadEquipmentKey: null,
     optionalLoadMode: 'automatic',
+    lastAddedLoad: null,
     equipmentLoadSettings: buildTestLoadSettings(),
     equipmentCatalog: testEquipmentCatalog,
     profileWeightDisplayMode: null,

@@ -1,6 +1,11 @@
 import { ref } from 'vue'
 import { isOneOf, isRecord, parseJsonOrNull } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { isFailedSet } from '@/domain/sets/optimistic-sync'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { LoadValue } from '@/domain/units/load-value'
 import { weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
 import { readLocalCacheValue } from '@/services/cache/local-cache'
 import { removeTypedRecord, saveTypedRecord } from '@/services/cache/typed-records'
@@ -24,6 +29,20 @@ export function takesOptionalLoad({ calisthenics, loadModifier, unitId }: Omit<L
     loadModifier !== 'band_assisted' &&
     (unitId === weightReps || unitId === weightDistanceTime)
   )
+}
+
+/** What hung on the body in the drill's last work set before the day. The days come latest first. */
+export function findLastAddedLoad(
+  drillId: number,
+  { dayId, date }: TrainingDay,
+  days: readonly TrainingDay[],
+): LoadValue | null {
+  const isWorkSet = (set: LoggedSet) => set.drillId === drillId && !isWarmupSet(set) && !isFailedSet(set)
+  for (const day of days) {
+    const last = day.dayId !== dayId && day.date <= date && day.exercises.findLast(isWorkSet)
+    if (last) return last.addonLoad
+  }
+  return null
 }
 
 const schemaVersion = 3

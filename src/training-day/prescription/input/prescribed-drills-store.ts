@@ -9,7 +9,7 @@ import { buildExercisePrescription } from '../exercise-prescription'
 import type { ExercisePrescription } from '../prescription-types'
 import { usePrescriptionAnchorStore } from './anchor-store'
 import { useDayEvidenceStore } from './day-evidence-store'
-import type { OptionalLoadChoice } from './optional-load'
+import { findLastAddedLoad, type OptionalLoadChoice } from './optional-load'
 import { buildPrescriptionInput, type PreparedPrescriptionInput } from './prescription-input'
 
 export interface DrillPrescription {
@@ -62,6 +62,7 @@ export const usePrescribedDrillsStore = defineStore('prescribedDrills', () => {
       preferredWeightUnit: log.userProfile?.preferredWeightUnit ?? 'kg',
       profileWeightDisplayMode: log.userProfile?.weightDisplayMode ?? null,
       optionalLoadMode,
+      lastAddedLoad: optionalLoadMode === 'manual' ? findLastAddedLoad(drillId, day, log.days) : null,
       findAnchor: anchors.findAnchor,
       findFrozenSetCount: anchors.findFrozenSetCount,
     })

@@ -7,7 +7,7 @@ import type { DrillHistorySummary } from '@/domain/plans/snapshot-types'
 import { evidenceAsOf } from '@/domain/prescription/capacity-assessment'
 import { defaultTimeZone } from '@/domain/time/time-zones'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import { type LoadValue, loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import type { WeightDisplayMode } from '@/domain/units/weight-display'
 import { buildDrillHistorySummary } from '@/planning/suggestion/evidence/drill-history'
 import { createRecordMemo } from '@/planning/suggestion/evidence/record-memo'
@@ -32,6 +32,7 @@ export interface PrescriptionSetting {
   preferredWeightUnit: WeightUnit
   profileWeightDisplayMode: WeightDisplayMode | null
   optionalLoadMode: OptionalLoadChoice['mode']
+  lastAddedLoad: LoadValue | null
   findAnchor: (key: string) => FrozenPrescriptionAnchor | null
   /** Of any equipment. */
   findFrozenSetCount: (drillId: number, planKey: string) => number | null
@@ -166,6 +167,7 @@ export function buildPrescriptionInput(drill: DrillRecord, setting: Prescription
     ownWeight: day.ownWeight,
     loadEquipmentKey: optionalLoadEquipmentKey,
     optionalLoadMode: setting.optionalLoadMode,
+    lastAddedLoad: setting.lastAddedLoad,
     equipmentLoadSettings,
     equipmentCatalog: setting.equipmentCatalog,
     profileWeightDisplayMode: setting.profileWeightDisplayMode,

@@ -11,6 +11,7 @@ import { activeProgramExerciseFixture, freeSegmentFixture } from '@/domain/plans
 import { suggestedExerciseFixture, suggestionFixture } from '@/domain/plans/suggestion.fixture'
 import { evidenceDate } from '@/domain/prescription/prescription.fixture'
 import { drillEvidenceFingerprint, drillEvidenceSchemaVersion } from '@/domain/sets/evidence-fingerprint'
+import { warmupRir } from '@/domain/sets/rir-scale'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import {
@@ -32,7 +33,7 @@ import { enteredLoads, prescriptionFixture, setTargetsOf, steadyHistory } from '
 import { buildFrozenAnchor, freezeReasonFor } from '../targets/frozen-anchor'
 import { resolveEvidenceFreshness } from './day-evidence'
 import { buildInjuryContext } from './injury-context'
-import { readOptionalLoadChoice, writeOptionalLoadChoice } from './optional-load'
+import { findLastAddedLoad, readOptionalLoadChoice, writeOptionalLoadChoice } from './optional-load'
 import { usePrescriptionPreviewStore } from './prescription-preview-store'
 import { type ExercisePrescriptionOptions, useExercisePrescription } from './use-exercise-prescription'
 
@@ -232,6 +233,21 @@ describe('the plan that a drill follows', () => {
     expect([modeOf(pullUp), modeOf({ ...pullUp, loadModifier: null })]).toEqual(['manual', 'automatic'])
     writeOptionalLoadChoice('today', pullUp.id, { mode: 'none' })
     expect(modeOf(pullUp)).toBe('none')
+  })
+
+  test('the last added load is that of the last work set before the day', () => {
+    const dayOf = (date: string, ...sets: [addedKg: number, rir: number][]) => {
+      const exercises = sets.map(([kg, rir]) => daySet({ drillId: 2, addonLoad: inKg(kg), rir }))
+      return detailedDay({ dayId: date, date, exercises })
+    }
+    const today = dayOf('2026-03-05', [30, 2])
+    const days = [
+      dayOf('2026-03-06', [40, 2]),
+      today,
+      dayOf('2026-03-04', [5, warmupRir]),
+      dayOf('2026-03-02', [10, 2], [20, 2]),
+    ]
+    expect(findLastAddedLoad(2, today, days)).toEqual(inKg(20))
   })
 
   test('an outdated choice is removed, but not by a preview', () => {

@@ -7,16 +7,16 @@ import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { convertLoadSpace } from '@/domain/units/load-modes'
-import { loadValueToKg } from '@/domain/units/load-value'
 import { midpointReps } from '@/planning/programs/program-loads'
 import { type DrillLoading, drillLoadingOf } from '../drill-loading'
 import { snapLoadForRepetitions } from '../load-snapping'
-import { convertLoadWindow, enteredLoadWindow, loadTargetRange, singleLoadWindow } from '../load-target'
+import { convertLoadWindow, enteredLoadWindow, loadTargetRange } from '../load-target'
 import { completedWorkSetsOf } from '../performed-sets'
 import type { DayObservation, ExercisePrescriptionInput, PrescriptionSource } from '../prescription-input-types'
 import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
 import { isSameLoadWindow } from '../targets/equipment-fit'
 import { completeRirRange } from '../targets/planned-exercise'
+import { repeatAddedLoad } from './added-load'
 import { equipmentSlackReps, rangeForRepetitions, usualRepRange } from './step-rep-ranges'
 import type { TodaysStrength } from './todays-strength'
 
@@ -101,21 +101,6 @@ function suggestLoad(
   return singleLoad(kg, repsAt(kg))
 }
 
-/** A weight that is hung on by hand has no steps to choose from, so the next set takes the last one's again. */
-function repeatAddedLoad(
-  { optionalLoadMode }: ExercisePrescriptionInput,
-  lastSet: DayObservation | undefined,
-  targetRir: number,
-  { capacityOneRm }: CapacityBand,
-  { model, targetOf }: DrillLoading,
-): { load: LoadTarget | null; repetitions: number | null } | null {
-  const addedKg = loadValueToKg(lastSet?.addonLoad)
-  if (optionalLoadMode !== 'manual' || model.mode !== 'bodyweight' || !isPositiveNumber(addedKg)) return null
-  const selectedLoadKg = (model.baseLoadKg ?? 0) + addedKg
-  const repetitions = repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir })
-  return { load: targetOf(singleLoadWindow(selectedLoadKg)), repetitions }
-}
-
 /** A window as wide as the step's own around the suggested load, within the responsible loads. */
 function recentreLoad(load: LoadTarget | null, suggestion: StepSuggestion, loading: DrillLoading): LoadTarget | null {
   const responsible = convertLoadWindow(
@@ -191,7 +176,7 @@ export function adjustRemainingStepsInSession(
   const band = todaysCapacityBand(strength, capacity, remaining[0]?.load !== null)
   if (!band) return remaining
   const [lastSet] = latestFirst(completedWorkSetsOf(input))
-  const repeated = repeatAddedLoad(input, lastSet, rir.targetRirCenter, band, loading)
+  const repeated = repeatAddedLoad(input, lastSet?.addonLoad, rir.targetRirCenter, band, loading)
   const usualRepMin = usualRepRange(input)?.repMin ?? Infinity
   return remaining.map((step) => {
     const repetitions = aimedRepetitions(step, (strength ?? lastSet)?.repetitions ?? null, input.source)

@@ -23,7 +23,9 @@ function firstWorkSetOf(
   target: PrescriptionTarget,
   firstStep: WorkStep | undefined,
 ): FirstWorkSet | null {
-  const range = loadTargetRange(target.load) ?? achievableStepLoadRange(input, firstStep)
+  // What hangs on the body may be known of the step alone.
+  const workLoad = target.load?.mode === 'bodyweight_addon' ? (firstStep?.load ?? target.load) : target.load
+  const range = loadTargetRange(workLoad) ?? achievableStepLoadRange(input, firstStep)
   if (!range) return null
   const { workingSpace, model } = drillLoadingOf(input)
   const window = { minimumKg: range.min, maximumKg: range.max, suggestedKg: null }
