@@ -401,6 +401,16 @@ describe('the steps as sets are logged', () => {
   })
 
   const stack = buildTestDrill({ equipmentDetails: [equipmentRow('cable')] })
+  test('two repetitions short of what is asked, the pin stays where the one below allows far more', () => {
+    const setTargets = setTargetsOf([11, 30, 30], [11, 30, 30])
+    const [next] = prescriptionFixture({
+      drill: stack,
+      source: freeSource({ repMin: 10, repMax: 15, targetRir: 1, setTargets }),
+      currentDayExercises: [observedSet(1, { load: inKg(30) })],
+    }).remainingWorkSteps
+    expect(enteredLoads(next?.load)).toEqual([30, 30, 30])
+  })
+
   const withoutLoad = { nextSuggestedWeight: null, suggestedWeight: null, loadTargetState: 'manual_required' } as const
   test.each<[string, Fields, Partial<DayObservation>, [number, number, number]]>([
     ['a program goes on with what was right', { source: programSource(withoutLoad) }, {}, [75, 8, 12]],

@@ -7,11 +7,12 @@ import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { convertLoadSpace } from '@/domain/units/load-modes'
+import { loadToleranceKg } from '@/domain/units/load-value'
 import { midpointReps } from '@/planning/programs/program-loads'
 import { type DrillLoading, drillLoadingOf } from '../drill-loading'
 import { snapLoadForRepetitions } from '../load-snapping'
 import { convertLoadWindow, enteredLoadWindow, loadTargetRange } from '../load-target'
-import { completedWorkSetsOf } from '../performed-sets'
+import { completedWorkSetsOf, effectiveLoadKg } from '../performed-sets'
 import type { DayObservation, ExercisePrescriptionInput, PrescriptionSource } from '../prescription-input-types'
 import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
 import { isSameLoadWindow } from '../targets/equipment-fit'
@@ -65,7 +66,7 @@ function loadsInstead(
  * A responsible load for the repetitions. After a set that was weaker than ever, only loads above the wanted one count
  * as responsible, and where the next dumbbell is much heavier, that would leave two repetitions of eight. Then a lighter
  * one is taken. It asks for as many as it allows, unless that is more than twice the repetitions, and the heavier one
- * allows more than half.
+ * allows more than half. The load in hand is only put down for a lighter one that comes nearer to the repetitions.
  */
 function suggestLoad(
   repetitions: number,
@@ -73,6 +74,7 @@ function suggestLoad(
   targetRir: number,
   band: CapacityBand,
   loading: DrillLoading,
+  inHandKg: number | null,
 ): StepSuggestion | null {
   const { capacityOneRm } = band
   const wantedKg = weightForRepMax(repetitions + targetRir, capacityOneRm)
@@ -95,8 +97,11 @@ function suggestLoad(
   const lighterKg = all.find(isEnough)
   const heavierKg = (isFitting ? others : all)[0] ?? lighterKg
   if (heavierKg === undefined) return null
+  const isInHand = inHandKg !== null && Math.abs(heavierKg - inHandKg) <= loadToleranceKg
   const isTooLight =
-    lighterKg === undefined || (repsAt(lighterKg) > 2 * repetitions && repsAt(heavierKg) > repetitions / 2)
+    lighterKg === undefined ||
+    (repsAt(lighterKg) > 2 * repetitions && repsAt(heavierKg) > repetitions / 2) ||
+    (isInHand && repsAt(lighterKg) / repetitions >= repetitions / repsAt(heavierKg))
   const kg = isTooLight ? heavierKg : lighterKg
   return singleLoad(kg, repsAt(kg))
 }
@@ -177,6 +182,7 @@ export function adjustRemainingStepsInSession(
   if (!band) return remaining
   const [lastSet] = latestFirst(completedWorkSetsOf(input))
   const repeated = repeatAddedLoad(input, lastSet?.addonLoad, rir.targetRirCenter, band, loading)
+  const inHandKg = lastSet ? effectiveLoadKg(lastSet, input, loading) : null
   const usualRepMin = usualRepRange(input)?.repMin ?? Infinity
   return remaining.map((step) => {
     const repetitions = aimedRepetitions(step, (strength ?? lastSet)?.repetitions ?? null, input.source)
@@ -185,7 +191,7 @@ export function adjustRemainingStepsInSession(
     const aim = isPlanned ? { repMin: repetitions, repMax: repetitions } : step
     const rangeFor = (possible: number) => rangeForRepetitions(possible, step, aim)
     if (repeated) return { ...step, ...rangeFor(repeated.repetitions ?? repetitions), load: repeated.load }
-    const suggestion = suggestLoad(repetitions, usualRepMin, rir.targetRirCenter, band, loading)
+    const suggestion = suggestLoad(repetitions, usualRepMin, rir.targetRirCenter, band, loading, inHandKg)
     if (!suggestion) return { ...step, load: null }
     const load = recentreLoad(step.load, suggestion, loading)
     return { ...step, ...rangeFor(suggestion.suggestedRepetitions), load }
