@@ -1,9 +1,12 @@
 import { describe, expect, test, vi } from 'vitest'
 import { nextTick, ref } from 'vue'
+import { gymLifter } from '@/planning/suggestion/daily-suggestion.fixture'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { closeTopOverlay, hasOpenOverlay } from '@/ui/overlays/overlay-back-stack'
 import { openAt } from '../navigation/navigation.fixture'
 import type { ReplicaRefreshResult } from '../training-shell'
 import { profileInitialOf } from './profile-initial'
+import { useMenuFigures } from './use-menu-figures'
 import { usePrimaryPullRefresh } from './use-primary-pull-refresh'
 import { useProfileMenu } from './use-profile-menu'
 
@@ -79,6 +82,12 @@ describe('the profile menu', () => {
     await expect.poll(app.place).toBe('1 /training/all?month=2026-01')
     expect([app.menu.isOpen.value, hasOpenOverlay.value]).toEqual([false, false])
   })
+})
+
+test('a deleted training location, which old workouts still name, is not counted in the menu', () => {
+  const deleted = gymLifter.equipmentProfiles.map((gym) => ({ ...gym, archivedAt: '2026-03-01T10:00:00.000Z' }))
+  useTrainingLogStore().userProfile = { ...gymLifter, equipmentProfiles: deleted }
+  expect(useMenuFigures().value.locations.count).toBe(0)
 })
 
 test.each([

@@ -1,5 +1,6 @@
 import { computed } from 'vue'
 import { distinct } from '@/domain/basics/lists'
+import { activeEquipmentProfiles } from '@/domain/equipment/profile-lookups'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
 import { formatBodyweight } from '@/domain/units/weight-format'
 import { useProgramsStore } from '@/planning/stores/programs-store'
@@ -26,7 +27,7 @@ export function useMenuFigures() {
     templates: { count: templates.templates.filter((template) => !template.archivedAt).length },
     favorites: { count: distinct(log.pinnedFavoriteDrillIds).length },
     hidden: { count: log.hiddenDrillIds.length },
-    locations: { count: log.userProfile?.equipmentProfiles.length ?? 0 },
+    locations: { count: activeEquipmentProfiles(log.userProfile?.equipmentProfiles).length },
     bodyweight: { meta: bodyweightText() },
   }))
 }
