@@ -321,6 +321,24 @@ test('a finished workout is confirmed although the device no longer holds its pr
   expect(app.countPendingEntries()).toBe(0)
 })
 
+test('a workout with all its sets done that closes by itself counts, and the next one asks for its loads', async () => {
+  const { app, startProgram } = await openAtGym()
+  app.stores.programStore.createProgram(springProgram(['gym']))
+  const day = await startProgram('p1')
+  await lift(app, day, bench, 1)
+  await lift(app, day, dumbbellBench, 2)
+  vi.setSystemTime(at(3))
+  await app.log.apiCompleteDay({ dayId: day.dayId, reason: 'inactive_timeout' })
+
+  const { activeProgramSession } = await startProgram('p1')
+  expect(activeProgramSession?.exercises.map((row) => row.nextSuggestedWeight)).toEqual([102.5, 102.5])
+  await syncUntilSettled(app)
+  expect([progressOf(app), app.log.getDayById(day.dayId)?.activeProgramSession?.completedAt]).toEqual([
+    bothProgressedOnce,
+    at(1, 2),
+  ])
+})
+
 test('a session spread over two days progresses the exercises of both, on the device as on the backend', async () => {
   const { gym, app, startProgram } = await openAtGym()
   app.stores.programStore.createProgram(springProgram(['gym']))

@@ -5,6 +5,7 @@ import type { DayClosedReason } from '@/domain/training-days/lifecycle/day-lifec
 import { isLatestWorkoutDay } from '@/domain/training-days/lifecycle/day-windows'
 import { applyDayTimingEvent } from '@/domain/training-days/lifecycle/lifecycle-events'
 import { pendingDrillsOnComplete, pendingDrillsOnReopen } from '@/domain/training-days/lifecycle/pending-drills'
+import { computeProgramDayCompletion } from '@/domain/training-days/program-day-completion'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { translate } from '@/services/i18n/translate'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
@@ -43,15 +44,19 @@ function completionResultOf(day: TrainingDay): DayCompletionResult {
 }
 
 /**
- * A day that was reopened after its program had moved on, as for a correction, can't be continued in the program any more.
- * Left unfinished, its session would be missing from the program's count for good.
+ * Finishes the session that no other workout will go on with: all its sets are done, or its program has moved on, as when an
+ * old workout is corrected. Left unfinished, it would be missing from the program's count and from its next loads.
  */
-async function completeOvertakenSession(state: TrainingLogState, day: TrainingDay): Promise<void> {
-  const { dayId, sessionMode, activeProgramSession: session } = day
-  if (sessionMode !== 'program' || !session || session.completedAt || !hasProgramMovedOn(session, state.days)) return
+async function completeEndedSession(state: TrainingLogState, day: TrainingDay): Promise<void> {
+  const { dayId, sessionMode, activeProgramSession: session, exercises, endedAt } = day
+  if (sessionMode !== 'program' || !session || session.completedAt) return
+  const isDone = computeProgramDayCompletion('program', session.exercises, exercises).completed
+  if (!isDone && !hasProgramMovedOn(session, state.days)) return
   const { programId, sessionId } = session
-  await apiCompleteProgramSession(state, { dayId, programId, sessionId }).catch((error: unknown) => {
-    console.warn('[TrainingLog] An earlier program day stays unfinished', error)
+  // The day may have lain open for weeks, and was trained before them.
+  const completedAt = endedAt ?? undefined
+  await apiCompleteProgramSession(state, { dayId, programId, sessionId, completedAt }).catch((error: unknown) => {
+    console.warn('[TrainingLog] A program day stays unfinished', error)
   })
 }
 
@@ -81,7 +86,7 @@ export async function apiCompleteDay(
   }
   const closed = applyDayCompletionPayload(state, payload)
   queuePendingDayCompletion(state, payload)
-  await completeOvertakenSession(state, day)
+  await completeEndedSession(state, day)
   return completionResultOf(closed ?? day)
 }
 

@@ -65,7 +65,10 @@ export function startHistoryOf(state: TrainingLogState, programId: string): Prog
   }))
 }
 
-export type CompletionRequest = Omit<ProgramSessionCompletionPayload, 'completedAt'>
+export interface CompletionRequest extends Omit<ProgramSessionCompletionPayload, 'completedAt'> {
+  /** Now when absent. */
+  completedAt?: string
+}
 
 interface CompletedDay {
   /** With its session completed. */
@@ -78,7 +81,7 @@ interface CompletedDay {
 /** Throws when the device holds too little to tell what finishing the day's session makes of the program. */
 function requireCompletedDay(
   state: TrainingLogState,
-  { dayId, programId, sessionId }: CompletionRequest,
+  { dayId, programId, sessionId, completedAt: endedAt }: CompletionRequest,
 ): CompletedDay {
   const day = getDayById(state, dayId)
   const running = day?.activeProgramSession
@@ -92,7 +95,7 @@ function requireCompletedDay(
   if (running.programId !== programId || running.sessionId !== sessionId) {
     throw new Error(`Program session ${sessionId} does not belong to day ${dayId}`)
   }
-  const completedAt = running.completedAt ?? new Date().toISOString()
+  const completedAt = running.completedAt ?? endedAt ?? new Date().toISOString()
   return { day: { ...day, activeProgramSession: { ...running, completedAt } }, completedAt, program, session }
 }
 

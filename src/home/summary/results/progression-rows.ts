@@ -96,7 +96,7 @@ function nextLoad(slot: TrainedSlot, day: TrainingDay, context: ResultContext) {
 
 /**
  * Whether the program takes its next loads from this workout. An easier one moves nothing, and neither does one that
- * is left to be continued; one with all its sets done is completed by the next start.
+ * is left to be continued; one with all its sets done is completed when it ends, or at the latest by the next start.
  */
 export function movesProgramOn(
   { activeProgramSession: session }: TrainingDay,
