@@ -45,16 +45,23 @@ type ProgramWorkout = Pick<ProgramLinkedDay, 'date' | 'registered'> & {
   activeProgramSession: Pick<ActiveProgramSession, 'completedAt'>
 }
 
-/** The program of the workout that was begun last, of those that are not finished. `workouts` is by program id. */
-export function newestUnfinishedProgramId(
+/**
+ * The program of the workout that was begun last, if that is not finished: one that was left half-done stands back once
+ * another program is trained. `workouts` is by program id.
+ */
+export function unfinishedProgramId(
   workouts: Iterable<readonly [programId: string, days: readonly ProgramWorkout[]]>,
 ): string | null {
-  const unfinished = [...workouts].flatMap(([programId, days]) =>
-    days
-      .filter(({ activeProgramSession }) => !activeProgramSession.completedAt)
-      .map(({ date, registered }) => ({ programId, date, registered })),
+  const begun = [...workouts].flatMap(([programId, days]) =>
+    days.map(({ date, registered, activeProgramSession: { completedAt } }) => ({
+      programId,
+      date,
+      registered,
+      completedAt,
+    })),
   )
-  return latestRegisteredDay(unfinished)?.programId ?? null
+  const latest = latestRegisteredDay(begun)
+  return latest && !latest.completedAt ? latest.programId : null
 }
 
 export function newestUnfinishedProgramDay(days: readonly TrainingDay[]): ProgramDay | null {

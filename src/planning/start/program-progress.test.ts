@@ -12,7 +12,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { programLinkedDayOf } from '../programs/linked-day'
 import { decideNextProgramSession } from '../programs/next-session'
-import { newestUnfinishedProgramId, programWithLocalProgress } from './program-local-progress'
+import { programWithLocalProgress, unfinishedProgramId } from './program-local-progress'
 import { buildProgramProgress } from './program-progress'
 import { startHistoryWithLocalDays } from './program-start-history'
 
@@ -57,7 +57,7 @@ test.each([
   expect(programWithLocalProgress(program, historyOf(...synced), local, new Set(deleted)).status).toBe(status)
 })
 
-test('the program in progress is that of the latest unfinished workout, whichever source tells of it', () => {
+test('a program is in progress from an unfinished workout until another one is trained, whichever source tells of it', () => {
   const dayOf = (registered: string, completedAt: string | null = null) => ({
     date: '2026-03-10',
     registered,
@@ -66,8 +66,8 @@ test('the program in progress is that of the latest unfinished workout, whicheve
   const local = [['p1', [dayOf('2026-03-10T10:00:00Z')]]] as const
   const synced = [['p2', [dayOf('2026-03-11T10:00:00Z')]]] as const
   const finished = [['p3', [dayOf('2026-03-12T10:00:00Z', done.completedAt)]]] as const
-  expect(newestUnfinishedProgramId([...local, ...synced, ...finished])).toBe('p2')
-  expect(newestUnfinishedProgramId(finished)).toBeNull()
+  expect(unfinishedProgramId([...local, ...synced])).toBe('p2')
+  expect(unfinishedProgramId([...local, ...synced, ...finished])).toBeNull()
 })
 
 test('a local day whose sets are not loaded keeps the synchronised ones, and a deleted day leaves the history', () => {

@@ -4,8 +4,8 @@ import { compareText } from '@/domain/basics/lists'
 import {
   groupDaysByProgramId,
   isRunningProgram,
-  newestUnfinishedProgramId,
   programWithLocalProgress,
+  unfinishedProgramId,
 } from '@/planning/start/program-local-progress'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { dayIdsWithQueuedDelete } from '../store/day-lookups'
@@ -35,14 +35,14 @@ const useProgramOverviewStore = defineStore('programOverview', () => {
   )
   const activePrograms = computed(() => allPrograms.value.filter(isRunningProgram))
 
-  const unfinishedProgramId = computed(() => {
+  const programIdInProgress = computed(() => {
     const lackingDays = Object.entries(programs.startHistoryByProgramId).map(
       ([programId, history]) => [programId, history.filter(({ dayId }) => isLacking(dayId))] as const,
     )
-    return newestUnfinishedProgramId([...daysByProgramId.value, ...lackingDays])
+    return unfinishedProgramId([...daysByProgramId.value, ...lackingDays])
   })
   const inProgressProgram = computed(
-    () => activePrograms.value.find(({ id }) => id === unfinishedProgramId.value) ?? null,
+    () => activePrograms.value.find(({ id }) => id === programIdInProgress.value) ?? null,
   )
 
   return {
