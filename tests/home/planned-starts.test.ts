@@ -113,6 +113,22 @@ test('a program runs for three days without network, and the backend then takes 
   expect(progressOn('2026-03-12')).toMatchObject({ completedSessions: 1, partialSessions: 1, remainingSessions: 6 })
 })
 
+test('a program goes on when the exercises that its last workout lacked were taken out of it', async () => {
+  const { log, startProgram, trainAndClose } = await openWithPlans()
+  const first = (await startProgram()).day
+  await trainAndClose(first)
+  const programs = useProgramsStore()
+  const [trained, ...others] = programs.getProgramSessions('p1')
+  const edited = trained && { ...trained, exercises: trained.exercises.slice(0, 1) }
+  programs.updateProgram({ programId: 'p1', sessions: edited ? [edited, ...others] : [] })
+
+  vi.setSystemTime(at(11))
+  expect((await startProgram()).action).toBe('started_next_session')
+  expect(log.getDayById(first.dayId)?.activeProgramSession?.completedAt).toBe(at(10))
+  // What was done of it decides the next loads.
+  expect(programs.getProgramExerciseStates('p1')[0]).toMatchObject({ lastReps: 8, lastAdjustedDayId: first.dayId })
+})
+
 test('a start that is refused says why and leaves no day', async () => {
   const { log, startProgram, startTemplate } = await openWithPlans()
   const without = (...ids: string[]) => ({ excludedSourceExerciseInstanceIds: ids })

@@ -11,7 +11,7 @@ export interface LinkedProgramSession
 
 interface LinkedProgramExercise
   extends Pick<ActiveProgramExercise, 'plannedSourceExerciseInstanceId' | 'sets' | 'carriedCompletedWorkSetCount'> {
-  /** A backend's history may lack it. */
+  /** Absent from what an earlier release has stored. */
   plannedDrillId?: number
 }
 

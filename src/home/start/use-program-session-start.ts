@@ -121,6 +121,19 @@ export function useProgramSessionStart() {
     )
   }
 
+  /** An earlier workout with nothing left to do counts first, and the next one asks for the loads that it has earned. */
+  async function finishEarlierSession(programId: string, date: string): Promise<void> {
+    const decision = planning.resolveRecommendedProgramSession(programId, date)
+    const earlier = decision.kind === 'start' ? log.getDayById(decision.completeSourceDayId) : null
+    if (!earlier?.activeProgramSession) return
+    const { dayId, endedAt, activeProgramSession } = earlier
+    const { sessionId } = activeProgramSession
+    const completedAt = endedAt ?? undefined
+    await log.apiCompleteProgramSession({ dayId, programId, sessionId, completedAt }).catch((error: unknown) => {
+      console.warn('[ProgramStart] An earlier workout moves no loads', error)
+    })
+  }
+
   async function startRecommendedProgramSession(
     programId: string,
     options: PlannedStartOptions,
@@ -130,6 +143,9 @@ export function useProgramSessionStart() {
     requireInjuryState()
     const draft = draftPlannedDay(options)
     await whileSignedIn(() => recoverLabels(programId))
+    await whileSignedIn(() => finishEarlierSession(programId, draft.day.date))
+    // That one may have been the last.
+    requireStartableProgram(programId)
 
     const { dayId, date, ownWeight, equipmentProfileId, registeredAt } = draft.day
     const { action: decision, session } = planning.prepareRecommendedProgramSession(programId, {

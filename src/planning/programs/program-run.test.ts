@@ -132,6 +132,35 @@ describe('the next workout, asked for on 5 March', () => {
     expect(decide(days)).toMatchObject({ ...expected, session: { id } })
   })
 
+  test.each<[string, number[], object]>([
+    ['the same exercises', [1, 2, 3], { kind: 'continue', left: [['program:p1:A:2', 3]] }],
+    ['the first one gone', [2, 3], { kind: 'continue', left: [['program:p1:A:1', 3]] }],
+    ['the last one replaced', [1, 2, 4], { kind: 'continue', left: [['program:p1:A:2', 3]] }],
+    ['the last one gone', [1, 2], { kind: 'start', left: undefined }],
+  ])('a workout that lacks its last exercise, in a session with %s', (_, drillIds, expected) => {
+    const slotOf = (drillId: number) => `program:p1:A:${drillId - 1}`
+    const planned = [1, 2, 3].map((plannedDrillId) => ({
+      plannedSourceExerciseInstanceId: slotOf(plannedDrillId),
+      plannedDrillId,
+      sets: 3,
+      carriedCompletedWorkSetCount: plannedDrillId === 3 ? 0 : 3,
+    }))
+    const exercises = drillIds.map((drillId) => programExerciseFixture({ drillId }))
+    const decision = decideNextProgramSession({
+      sessions: [programSessionFixture({ id: 'A', exercises }), programSessionFixture({ id: 'B', sessionKey: 'B' })],
+      linkedDays: [day(1, { completedAt: null, exercises: planned })],
+      requestedDate: '2026-03-05',
+      startedAt: evening(5),
+    })
+    const left =
+      decision.kind === 'continue'
+        ? [...decision.plannedSetsBySourceExerciseInstanceId].filter(
+            ([slotId]) => !decision.completedBySourceExerciseInstanceId.get(slotId),
+          )
+        : undefined
+    expect({ kind: decision.kind, left }).toEqual(expected)
+  })
+
   test.each([
     ['has lost its first exercise since', [2, 3], ['2: 1 of 3', '3: 0 of 3']],
     ['has another first exercise since', [9, 2, 3], ['9: 3 of 3', '2: 1 of 3', '3: 0 of 3']],
