@@ -55,7 +55,7 @@ export function decideNextProgramSession({
   if (!latest) return startAt(0)
 
   const { dayId } = latest
-  const { sessionId, completedAt, programDayNumber } = latest.activeProgramSession
+  const { sessionId, completedAt, programDayNumber, continuedFromDayId } = latest.activeProgramSession
   const position = rotation.findIndex(({ id }) => id === sessionId)
   const session = rotation[position]
   if (!session) throw new Error(`Program session ${sessionId} no longer exists`)
@@ -65,7 +65,10 @@ export function decideNextProgramSession({
   const unfinished = { session, sourceDayId: dayId, programDayNumber }
   if (latest.date === requestedDate) return { kind: 'reopen', dayId, ...unfinished }
   const progress = unfinishedProgress(latest, session)
-  if (progress) return { kind: 'continue', ...unfinished, ...progress }
+  // A day without sets may go with this start, and then could not lead back to the one that it continued.
+  const isEmpty = latest.completedWorkSetSourceExerciseInstanceIds?.length === 0
+  const sourceDayId = (isEmpty && continuedFromDayId) || dayId
+  if (progress) return { kind: 'continue', ...unfinished, sourceDayId, ...progress }
   return {
     ...startAt(position + 1),
     completeSourceDayId: dayId,

@@ -122,6 +122,12 @@ describe('the next workout, asked for on 5 March', () => {
       { kind: 'continue', sourceDayId: 'd1', programDayNumber: 1, completedSetCount: 3, originalPlannedSetCount: 4 },
     ],
     [
+      'an earlier day that was to continue another, and has no sets',
+      [unfinished(1, 2), day(2, { ...continuation.activeProgramSession, completedAt: null })],
+      'A',
+      { kind: 'continue', sourceDayId: 'd1', programDayNumber: 1 },
+    ],
+    [
       'an earlier day with none left',
       [unfinished(1, 3)],
       'B',

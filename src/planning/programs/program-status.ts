@@ -42,7 +42,8 @@ export function countCompletedProgramSessions(entries: readonly ProgramSessionCo
   }
 }
 
-function programDayKey({ id, programDayNumber }: ProgramSessionCompletionEntry): string {
+/** Alike for all workouts of a session that ran over several days. */
+export function programDayKey({ id, programDayNumber }: ProgramSessionCompletionEntry): string {
   return isPositiveNumber(programDayNumber) ? `day-${Math.round(programDayNumber)}` : id
 }
 

@@ -99,6 +99,8 @@ function progressOf(program: ProgramRecord, days: TrainingDay[]) {
 
 test('the progress counts the days of the present phase only', () => {
   const days = [
+    // Begins workout 4, but the day that led on from it to the end has gone.
+    programDay(8, { programDayNumber: 4 }),
     ...[1, 2, 3, 4].map((number) => programDay(number, done)),
     programDay(5),
     programDay(6),

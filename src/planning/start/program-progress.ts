@@ -1,9 +1,10 @@
+import { compareText } from '@/domain/basics/lists'
 import { clamp } from '@/domain/basics/numbers'
 import type { NextProgramSessionDecision, ProgramLinkedDay } from '@/domain/plans/program-run-types'
 import { buildProgramSlotId } from '@/domain/plans/program-slots'
 import type { ProgramPhase, ProgramRecord } from '@/domain/plans/program-types'
 import type { Translate } from '@/locales/message-types'
-import { totalProgramSessions } from '../programs/program-status'
+import { completionEntryOf, programDayKey, totalProgramSessions } from '../programs/program-status'
 import { programWorkoutName } from '../programs/program-workout-name'
 import type { PreviewExercise, PreviewItem, ProgramProgress, ProgramProgressSegment } from './workout-card-types'
 
@@ -29,11 +30,9 @@ export interface ProgramProgressInput {
 
 function countSessions(program: ProgramRecord, linkedDays: readonly ProgramLinkedDay[], isDeload: boolean) {
   // A session that ran over several days is one session, and its last day says how far it has come.
-  const continuedIds = new Set(linkedDays.map((day) => day.activeProgramSession.continuedFromDayId))
-  const sessions = linkedDays
-    .filter(({ dayId }) => !continuedIds.has(dayId))
-    .map((day) => day.activeProgramSession)
-    .filter(({ phase }) => (phase === 'deload') === isDeload)
+  const oldestFirst = linkedDays.toSorted((first, second) => compareText(first.registered, second.registered))
+  const lastDays = new Map(oldestFirst.map((day) => [programDayKey(completionEntryOf(day)), day.activeProgramSession]))
+  const sessions = [...lastDays.values()].filter(({ phase }) => (phase === 'deload') === isDeload)
   const done = isDeload ? program.deload.completedSessions : sessions.filter(({ completedAt }) => completedAt).length
   const planned = isDeload ? program.deload.plannedSessions || program.daysPerWeek : totalProgramSessions(program)
   const total = Math.max(1, planned)
