@@ -1,10 +1,14 @@
-import { compareText } from '@/domain/basics/lists'
 import { clamp } from '@/domain/basics/numbers'
 import type { NextProgramSessionDecision, ProgramLinkedDay } from '@/domain/plans/program-run-types'
 import { buildProgramSlotId } from '@/domain/plans/program-slots'
 import type { ProgramPhase, ProgramRecord } from '@/domain/plans/program-types'
 import type { Translate } from '@/locales/message-types'
-import { completionEntryOf, programDayKey, totalProgramSessions } from '../programs/program-status'
+import {
+  completionEntryOf,
+  countCompletedProgramSessions,
+  programDayKey,
+  totalProgramSessions,
+} from '../programs/program-status'
 import { programWorkoutName } from '../programs/program-workout-name'
 import type { PreviewExercise, PreviewItem, ProgramProgress, ProgramProgressSegment } from './workout-card-types'
 
@@ -29,15 +33,14 @@ export interface ProgramProgressInput {
 }
 
 function countSessions(program: ProgramRecord, linkedDays: readonly ProgramLinkedDay[], isDeload: boolean) {
-  // A session that ran over several days is one session, and its last day says how far it has come.
-  const oldestFirst = linkedDays.toSorted((first, second) => compareText(first.registered, second.registered))
-  const lastDays = new Map(oldestFirst.map((day) => [programDayKey(completionEntryOf(day)), day.activeProgramSession]))
-  const sessions = [...lastDays.values()].filter(({ phase }) => (phase === 'deload') === isDeload)
-  const done = isDeload ? program.deload.completedSessions : sessions.filter(({ completedAt }) => completedAt).length
+  const days = linkedDays.map(completionEntryOf).filter(({ phase }) => (phase === 'deload') === isDeload)
+  // A session that ran over several days is one session.
+  const begun = new Set(days.map(programDayKey)).size
+  const done = isDeload ? program.deload.completedSessions : countCompletedProgramSessions(days).trainingSessions
   const planned = isDeload ? program.deload.plannedSessions || program.daysPerWeek : totalProgramSessions(program)
   const total = Math.max(1, planned)
   const completed = Math.min(done, total)
-  return { total, completed, partial: clamp(sessions.length - done, 0, total - completed) }
+  return { total, completed, partial: clamp(begun - done, 0, total - completed) }
 }
 
 /** Of a workout that goes on on another day, only what is left of it. */
