@@ -81,6 +81,17 @@ describe('status', () => {
     expect(countCompletedProgramSessions(days.map(completionEntryOf))).toMatchObject({ trainingSessions: 1 })
   })
 
+  test('an easier workout that takes up what training left undone counts too', () => {
+    const days = [
+      day(1),
+      { ...continuation, activeProgramSession: { ...continuation.activeProgramSession, phase: 'deload' as const } },
+    ]
+    expect(countCompletedProgramSessions(days.map(completionEntryOf))).toMatchObject({
+      trainingSessions: 1,
+      deloadSessions: 1,
+    })
+  })
+
   test('a program goes through training, the choice and the easier week', () => {
     const entries = [1, 2, 3, 4, 5, 6].map((n) => completionEntryOf(day(n, { phase: n > 3 ? 'deload' : 'training' })))
     const after = (from: ProgramRecord, days: number) => advanceProgramStatus(from, entries.slice(0, days), null)

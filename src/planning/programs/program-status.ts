@@ -32,7 +32,10 @@ export function completionEntryOf({
  */
 export function countCompletedProgramSessions(entries: readonly ProgramSessionCompletionEntry[]): ProgramSessionTally {
   const finished = entries.filter((entry) => textOrNull(entry.completedAt))
-  const completed = finished.filter(({ continuedFromDayId }) => !finished.some(({ id }) => id === continuedFromDayId))
+  const completed = finished.filter(
+    ({ continuedFromDayId, phase }) =>
+      !finished.some((entry) => entry.id === continuedFromDayId && entry.phase === phase),
+  )
   const countOf = (phase: ProgramSessionCompletionEntry['phase']) =>
     new Set(completed.filter((entry) => entry.phase === phase).map(programDayKey)).size
   return {
