@@ -1,6 +1,6 @@
 import { sumOf } from '@/domain/basics/numbers'
 import type { PlateGuideLayout } from '@/domain/catalog/equipment-catalog'
-import { kgToUnitValue, type WeightUnit } from '@/domain/units/load-value'
+import { kgToUnitValue, roundToHundredths, type WeightUnit } from '@/domain/units/load-value'
 import { formatQuarterNumber } from '@/domain/units/number-format'
 import type { PlateGroup } from './bar-layout'
 
@@ -72,5 +72,11 @@ export function plateGuideTotal(guide: PlateGuide, plates: readonly CountedPlate
   const text = textIn(guide.weightUnit, guide.weightUnitLabel)
   const secondText =
     guide.profileWeightUnit === guide.weightUnit ? '' : textIn(guide.profileWeightUnit, guide.profileWeightUnitLabel)
-  return { value: inUnit(guide.weightUnit), text, secondText, line: secondText ? `${text} · ${secondText}` : text }
+  return {
+    // As a weight is typed or picked. What the conversion from kilograms leaves over would make it another weight.
+    value: roundToHundredths(inUnit(guide.weightUnit)) ?? 0,
+    text,
+    secondText,
+    line: secondText ? `${text} · ${secondText}` : text,
+  }
 }

@@ -5,6 +5,7 @@ import { barbellGuide } from './plate-guide.fixture'
 
 test.each<[string, Partial<PlateGuide>, number, string]>([
   ['both ends, in two units', {}, 60, '60 kg · 132.25 lbs'],
+  ['a bar in pounds', { weightUnit: 'lb', weightUnitLabel: 'lbs' }, 132.28, '132.25 lbs'],
   ['one end', { singleEnded: true, profileWeightUnit: 'kg' }, 40, '40 kg'],
   ['no plates to choose from', { plateOptions: [], profileWeightUnit: 'kg' }, 20, '20 kg'],
   ['a bar without a weight', { barWeightKg: Number.NaN }, 0, '0 kg · 0 lbs'],
