@@ -60,10 +60,10 @@ export function createNumericDrafts() {
     else enter(field, text)
   }
 
-  /** For a field that is left: where something else is stored than was typed, as beyond a bound, it says so. */
+  /** A field that is left shows what is stored. Only what is no number stays as it was typed. */
   function settle(field: NumericField) {
-    const typedNumber = finiteOrNull(draftOf(field)?.replace(',', '.'))
-    if (isFresh(field) || typedNumber !== field.value.value) rewrite(field, false)
+    const isReadable = field.value.value !== null || finiteOrNull(draftOf(field)?.replace(',', '.')) !== null
+    if (isFresh(field) || isReadable) rewrite(field, false)
   }
 
   function reset(fields: readonly NumericField[]) {

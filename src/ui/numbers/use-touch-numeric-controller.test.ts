@@ -58,6 +58,7 @@ test.each<[string, number | null, FieldSettings, string, string, number | null]>
   ['a missing step does nothing', 5, {}, '@+^', '5', 5],
   ['the text passes the maximum, the value does not', null, { max: 59 }, '@75', '75', 59],
   ['a field that is left says what was kept', null, { max: 59 }, '@75>', '59', 59],
+  ['and loses a comma that nothing followed', null, load, '@12,>', '12', 12],
   ['the overflow maximum wins', null, { max: 59, overflowMax: 86399 }, '@75', '75', 75],
   ['a number can be typed through its minimum', null, { min: 100 }, '@182', '182', 182],
   ['a synced draft shows the stored value', null, { max: 59, syncDraftFromModel: true }, '@75', '59', 59],
