@@ -71,6 +71,7 @@ test.each([
   ['steps back and stays', { backBehavior: 'back' }, true, ['back', 'back']],
   ['swallows a disabled step back', { backBehavior: 'back', backDisabled: true }, true, []],
   ['swallows a refused close', { closeDisabled: true }, true, []],
+  ['is asked again while its owner keeps it open', {}, true, ['close', 'close']],
   ['lets the press pass when it cannot be dismissed', { showClose: false, closeOnBackdrop: false }, false, []],
   ['lets the press pass as a fixed sheet', { placement: 'bottom', closeOnBackdrop: false }, false, []],
 ] as const)('on back a dialog %s', async (_, options, isConsumed, expected) => {
