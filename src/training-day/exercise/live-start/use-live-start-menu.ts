@@ -62,7 +62,7 @@ export function useLiveStartMenu({
     liveStartMenuItems({
       hasRecords: hasRecords.value,
       canSwitchBar: isChoosingWeight.value && stages.weight.barSwitchAvailable.value,
-      canSelectPlates: isChoosingWeight.value && core.canOpenPlateGuide.value,
+      canSelectPlates: isChoosingWeight.value && stages.weight.plateGuide.value !== null,
     }),
   )
 

@@ -216,7 +216,6 @@ export function createDeckHost(fields: TestExerciseFields = {}) {
       loadVisualKind: of('loadVisualKind'),
       requiresEquipmentSetupBeforeStart: of('requiresEquipmentSetupBeforeStart'),
       settingsActionable: ref(false),
-      canOpenPlateGuide: ref(false),
       equipmentImageUrl: ref(null),
       equipmentSummary: ref(''),
       equipmentDetail: ref(''),

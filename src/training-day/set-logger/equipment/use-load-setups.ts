@@ -164,7 +164,6 @@ export function useLoadSetups({ hand, loggerDrill, loggerDrafts }: LoadSetupsDep
         (loadField.value === 'weight' && (loggerDrill.supportsLoadField.value || hasChoices))
       )
     }),
-    canOpenPlateGuide,
     reset: menu.reset,
   }
 }
