@@ -196,6 +196,7 @@ test('a bar, a plate and a machine are added by keypad and survive a reload; Can
   const close = (title: string) => within(page, title, 'Close').last().click()
   await row(page, 'Available weight plates').click()
   await button(page, 'Add weight plate').click()
+  await within(page, 'Add weight plate', /kg$/).waitFor()
   await page.keyboard.type('0,0')
   for (let mistake = 0; mistake < 3; mistake++) await page.keyboard.press('Backspace')
   await tapDigits(page, '50')

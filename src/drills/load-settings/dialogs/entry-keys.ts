@@ -18,8 +18,7 @@ export function freshNumber(value: number): TypedNumber {
 }
 
 export function caretOfTyped({ text, isFresh }: TypedNumber): NumericCaret {
-  if (text === '') return 'centered'
-  return isFresh ? 'leading' : 'trailing'
+  return text === '' || isFresh ? 'leading' : 'trailing'
 }
 
 /** To two decimals; 0 for an empty field. */
