@@ -129,7 +129,7 @@ test('stepping from day to day keeps the page', async () => {
   await expectPage(page, '/training')
 })
 
-test('on the way back a page shows its last look, unless the log or its draft has changed since', async () => {
+test('on the way back a page shows its last look, unless the log, its draft or the language has changed since', async () => {
   const { page } = await openStack({ reducedMotion: 'no-preference' })
   async function showsLastLook() {
     const isMoving = () =>
@@ -139,11 +139,14 @@ test('on the way back a page shows its last look, unless the log or its draft ha
     const [shown] = await Promise.all([page.waitForFunction(isMoving), page.goBack()])
     return (await shown.jsonValue())?.showsCopy
   }
-  for (const step of [1, 2, 3]) {
+  for (const step of [1, 2, 3, 4]) {
     await press(page, 'Next step')
     await expectPage(page, `/training/templates/new/${step}`)
   }
   expect(await showsLastLook()).toBe(true)
+  await expectPage(page, '/training/templates/new/3')
+  await press(page, 'Change the language')
+  expect(await showsLastLook()).toBe(false)
   await expectPage(page, '/training/templates/new/2')
   await press(page, 'Change the draft')
   expect(await showsLastLook()).toBe(false)

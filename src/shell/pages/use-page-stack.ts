@@ -4,6 +4,7 @@ import { countPlanDraftChanges } from '@/planning/stores/plan-draft-changes'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { whenIdle } from '@/services/after-paint'
+import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { currentHistoryPosition } from '../navigation/history-entry'
 import { isBypassedByPendingRouteReturn } from '../navigation/pending-return'
@@ -38,10 +39,18 @@ function useShownData() {
   const log = useTrainingLogStore()
   const programs = useProgramsStore()
   const templates = useSessionTemplatesStore()
-  return ({ route }: RoutePageState): unknown[] => {
-    const showsDraft = isRouteNamed(route, ...routesWithPlanDraft)
-    return [log.days, log.userProfile, programs.programs, templates.templates, showsDraft && countPlanDraftChanges()]
-  }
+  const languages = useLanguageStore()
+  return ({ route }: RoutePageState): unknown[] => [
+    log.days,
+    log.userProfile,
+    log.pinnedFavoriteDrillIds,
+    log.hiddenDrillIds,
+    programs.programs,
+    templates.templates,
+    languages.language,
+    languages.drillLanguage,
+    isRouteNamed(route, ...routesWithPlanDraft) && countPlanDraftChanges(),
+  ]
 }
 
 /** Follows the router with a stack of pages, of which only the top one is alive. `root` holds the drawn pages. */
