@@ -59,10 +59,14 @@ test('back closes a sheet before it leaves a page, and tabs and pages keep their
   await page.goBack()
   await expectLivePage(page, '/training/all', 120)
 
-  await button(page, 'Start new workout').click()
+  await button(page, 'Profile image').click()
+  await button(page, /^Your training/).click()
+  await button(page, /^Training level/).click()
   await page.getByRole('dialog').waitFor()
   await page.evaluate(() => history.back())
   await page.getByRole('dialog').waitFor({ state: 'detached' })
+  await expectLivePage(page, '/training/profile', 0)
+  await button(page, 'Go back').click()
   await expectLivePage(page, '/training/all', 120)
 
   await tab(page, 'Start').click()

@@ -68,6 +68,7 @@ describe('the profile menu', () => {
 
   test.each<[string, (app: Awaited<ReturnType<typeof openMenu>>) => unknown]>([
     ['two quick taps on the backdrop', ({ menu }) => [menu.close(), menu.close()]],
+    ['a choice, whose page then follows', ({ menu }) => menu.closeInPlace()],
     ['the back key', () => expect(closeTopOverlay()).toBe(true)],
     [
       'a move back through the history, which overlays may refuse',

@@ -1,12 +1,20 @@
 import { ref, watch } from 'vue'
-import { type RouteLocationGeneric, useRoute, useRouter } from 'vue-router'
+import { type RouteLocationGeneric, type Router, useRoute, useRouter } from 'vue-router'
 import { firstQueryValue } from '@/services/route-context/query-values'
 import { pushOverlayBackHandler } from '@/ui/overlays/overlay-back-stack'
+import { finishFlow } from '../navigation/finish-flow'
+import { previousEntryPath } from '../navigation/history-entry'
 import { ignoringFailure } from '../navigation/ignoring-failure'
 import { withoutOverlay } from '../navigation/primary-tabs'
-import { pushRoute, replaceRoute, returnToPreviousOrReplace } from '../navigation/route-moves'
+import { pushRoute, returnToPreviousOrReplace } from '../navigation/route-moves'
+import type { RouteTarget } from '../routes/route-names'
 
 const asksForMenu = (route: RouteLocationGeneric) => firstQueryValue(route.query.overlay) === 'menu'
+
+/** Else the page would stand in the history twice, and a later step back would seem to do nothing. */
+function dropMenuEntry(router: Router, page: RouteTarget) {
+  return finishFlow(router, page, previousEntryPath(router) === router.resolve(page).fullPath ? 1 : 0)
+}
 
 /**
  * Whether the profile menu is open. The address says so, and opening it adds a history entry.
@@ -23,7 +31,7 @@ export function useProfileMenu() {
     void ignoringFailure(pushRoute(router, { path, query: { ...query, overlay: 'menu' }, hash }))
   }
 
-  async function closeThrough(leave: typeof replaceRoute) {
+  async function closeThrough(leave: typeof returnToPreviousOrReplace) {
     // The history moves late, and a second tap meanwhile would take a second step back.
     if (!isOpen.value) return
     isOpen.value = false
@@ -54,7 +62,7 @@ export function useProfileMenu() {
     isOpen,
     close,
     toggle: () => (isOpen.value ? close() : open()),
-    /** Closes without a step through the history, so that another navigation can follow at once. */
-    closeInPlace: () => closeThrough(replaceRoute),
+    /** Resolves once another navigation can follow. */
+    closeInPlace: () => closeThrough(dropMenuEntry),
   }
 }
