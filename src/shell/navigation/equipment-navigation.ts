@@ -4,9 +4,8 @@ import type { TrainingRouteContext } from '@/services/route-context/training-rou
 import { writeQuery } from '@/services/route-context/training-route-query'
 import { type AppRouteName, isRouteNamed, namedRoute } from '../routes/route-names'
 import { useSessionStartOverlayStore } from '../stores/session-start-overlay-store'
-import { finishFlow } from './finish-flow'
-import { previousEntryPath } from './history-entry'
-import { type NavigationResult, pushRoute, replaceRoute } from './route-moves'
+import { finishFlowOver, finishFlowOverPrevious } from './finish-flow'
+import { type NavigationResult, pushRoute } from './route-moves'
 
 export interface EquipmentRouteOptions {
   profileId?: string | null
@@ -44,13 +43,13 @@ export function createEquipmentNavigation(router: Router) {
     if (isRouteNamed(waiting, 'training-home', 'training-all')) {
       const overlay = useSessionStartOverlayStore()
       overlay.open(equipmentProfileId || overlay.equipmentProfileId)
-      return replaceRoute(router, returnPath)
+      return finishFlowOver(router, 'tabOrigin', returnPath)
     }
     if (!isRouteNamed(waiting, ...routesThatTakeALocation)) return null
     const query = { ...waiting.query, ...writeQuery({ equipmentProfileId }) }
     const target = { path: waiting.path, query, hash: waiting.hash }
     // The waiting page's own entry also knows where its wizard began.
-    return previousEntryPath(router) === waiting.fullPath ? finishFlow(router, target, 1) : replaceRoute(router, target)
+    return finishFlowOverPrevious(router, target, waiting.fullPath)
   }
 
   return { pushRouteToTrainingEquipment, replaceRouteToEquipmentReturn }

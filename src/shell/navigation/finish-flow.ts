@@ -1,8 +1,16 @@
 import { isNavigationFailure, type NavigationFailure, NavigationFailureType, type Router } from 'vue-router'
 import { isWholeNumber } from '@/domain/basics/unknown-values'
 import type { RouteTarget } from '../routes/route-names'
-import { currentHistoryPosition, type HistoryEntry, historyHasBack, stepsBackTo } from './history-entry'
-import { markPendingRouteReturn, replayCurrentRoute } from './pending-return'
+import {
+  currentHistoryPosition,
+  type HistoryEntry,
+  historyHasBack,
+  previousEntryPath,
+  stepsBackTo,
+} from './history-entry'
+import { hasPendingRouteReturn, markPendingRouteReturn, replayCurrentRoute } from './pending-return'
+import { refusedStepBackUndone } from './refused-step-back'
+import { type ReturnOrigins, readHistoryOrigin } from './return-origins'
 import { type NavigationResult, replaceRoute } from './route-moves'
 
 /** A browser ignores a move to an entry that it has dropped, and says nothing. No page stays frozen longer. */
@@ -77,4 +85,30 @@ export function finishFlowAt(
   target: RouteTarget = origin.path,
 ): Promise<NavigationResult> {
   return finishFlow(router, target, stepsBackTo(router, origin.position) ?? 0)
+}
+
+/**
+ * Puts the target in the place of a remembered entry, so that a step back from there leads to nothing that is over. Several
+ * notice the end of the onboarding, and a tap may come twice; the first one leaves.
+ */
+export async function finishFlowOver(
+  router: Router,
+  originKey: keyof ReturnOrigins,
+  target: RouteTarget,
+): Promise<NavigationResult> {
+  // An overlay may leave its page as a back press closes it.
+  await refusedStepBackUndone(router)
+  if (hasPendingRouteReturn(router)) return
+  const origin = readHistoryOrigin(router, originKey)
+  return origin ? finishFlowAt(router, origin, target) : replaceRoute(router, target)
+}
+
+/** Goes back to the page before where that shows `path`, and puts the target in its place. Else it takes the current one's. */
+export async function finishFlowOverPrevious(
+  router: Router,
+  target: RouteTarget,
+  path = router.resolve(target).fullPath,
+): Promise<NavigationResult> {
+  await refusedStepBackUndone(router)
+  return previousEntryPath(router) === path ? finishFlow(router, target, 1) : replaceRoute(router, target)
 }

@@ -1,23 +1,14 @@
 import type { Router } from 'vue-router'
 import { exerciseGuideQuery, writeQuery } from '@/services/route-context/training-route-query'
 import { type AppRouteName, namedRoute } from '../routes/route-names'
-import { finishFlowAt } from './finish-flow'
-import { hasPendingRouteReturn } from './pending-return'
+import { finishFlowOver } from './finish-flow'
 import { type PrimaryTab, type PrimaryTabNavigation, primaryTabRoute } from './primary-tabs'
-import { readHistoryOrigin } from './return-origins'
-import { createRouteMakers, replaceRoute, returnToPreviousOrReplace } from './route-moves'
+import { createRouteMakers, returnToPreviousOrReplace } from './route-moves'
 
 const to = (name: AppRouteName) => () => namedRoute(name)
 const home = to('training-home')
 const summary = (dayId: string) => namedRoute('training-summary', { dayId })
 const onboardingStep = (step: string | number) => namedRoute('training-onboarding', { step })
-
-/** A step back from home then leads to no question. Several notice the end of the onboarding; the first one leaves. */
-async function leaveOnboarding(router: Router): Promise<void> {
-  if (hasPendingRouteReturn(router)) return
-  const origin = readHistoryOrigin(router, 'onboardingOrigin')
-  await (origin ? finishFlowAt(router, origin, home()) : replaceRoute(router, home()))
-}
 
 /** The ways to the tabs, the statistics, the account and the help pages. */
 export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigation | null) {
@@ -25,6 +16,7 @@ export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigat
   return {
     replaceRouteToTrainingHome: replaceCancelling(home),
     goBackToTrainingHome: goBack(home),
+    returnToTrainingHome: () => finishFlowOver(router, 'tabOrigin', home()),
     replaceRouteToPrimaryTab: replaceCancelling((tab: PrimaryTab) => tabs?.target(tab) ?? primaryTabRoute(tab)),
 
     pushRouteToTrainingSummary: push(summary),
@@ -53,7 +45,7 @@ export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigat
     replaceRouteToOnboardingStep: replace(onboardingStep),
     // After a reload the entries behind the first question are those of later ones, which would only lead back to it.
     goBackToOnboardingStep: (step: string) => returnToPreviousOrReplace(router, onboardingStep(step)),
-    leaveOnboarding: () => leaveOnboarding(router),
+    leaveOnboarding: () => finishFlowOver(router, 'onboardingOrigin', home()),
     pushRouteToDeleteAccount: push(to('delete-account')),
     pushRouteToPrivacy: push(to('privacy')),
     pushRouteToMuscleMapLab: push(to('muscle-map-lab')),

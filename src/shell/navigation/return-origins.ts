@@ -3,6 +3,7 @@ import { isWholeNumber, recordOrEmpty } from '@/domain/basics/unknown-values'
 import { drillFlowModeOfRoute, parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { isRouteNamed } from '../routes/route-names'
 import { currentHistoryEntry, type HistoryEntry, readHistoryState, stepsBackTo } from './history-entry'
+import { primaryTabOfRoute } from './primary-tabs'
 
 /** Where each running flow began. Every history entry holds its own copy, so they survive reloads and moves. */
 export type ReturnOrigins = Record<
@@ -13,7 +14,8 @@ export type ReturnOrigins = Record<
   | 'programEditorOrigin'
   | 'dayDrillChangeOrigin'
   | 'drillSelectorReturnOrigin'
-  | 'onboardingOrigin',
+  | 'onboardingOrigin'
+  | 'tabOrigin',
   HistoryEntry | null
 >
 
@@ -125,6 +127,12 @@ function onboardingOrigin({ router, from, to, currentEntry, targetEntry }: Move)
   return readHistoryOrigin(router, 'onboardingOrigin') ?? currentEntry
 }
 
+/** The tab's page that all others have been opened over. */
+function tabOrigin({ router, from, to, leftEntry }: Move) {
+  if (primaryTabOfRoute(to)) return null
+  return primaryTabOfRoute(from) ? leftEntry : readHistoryOrigin(router, 'tabOrigin')
+}
+
 /** The origins of the entry that a navigation makes. All are written, since a replace keeps what isn't overwritten. */
 export function returnOriginsFor(router: Router, to: RouteLocationGeneric, mode: NavigationMode): ReturnOrigins {
   const move = describeMove(router, to, mode)
@@ -136,5 +144,6 @@ export function returnOriginsFor(router: Router, to: RouteLocationGeneric, mode:
     dayDrillChangeOrigin: dayDrillChangeOrigin(move),
     drillSelectorReturnOrigin: drillSelectorReturnOrigin(move),
     onboardingOrigin: onboardingOrigin(move),
+    tabOrigin: tabOrigin(move),
   }
 }

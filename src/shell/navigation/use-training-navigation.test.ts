@@ -6,6 +6,7 @@ import { finishFlow, returnTimeLimitMs } from './finish-flow'
 import { type OpenedApp, openAt } from './navigation.fixture'
 import { isBypassedByPendingRouteReturn } from './pending-return'
 import type { PrimaryTab } from './primary-tabs'
+import { noteRefusedStepBack } from './refused-step-back'
 import { usePendingSelection } from './use-pending-selection'
 import { usePublicNavigation } from './use-public-navigation'
 
@@ -145,6 +146,16 @@ describe('a flow ends where it began', () => {
       },
       '0 /training',
     ],
+    [
+      'home is where it was before the workout, also after two taps',
+      async ({ go }) => {
+        await go.pushRouteToDay('7')
+        await go.pushRouteToDayDrill('7', 1)
+        await go.pushRouteToTrainingRecords()
+        await Promise.all([go.returnToTrainingHome(), go.returnToTrainingHome()])
+      },
+      '0 /training',
+    ],
   ])('%s', async (_, walk, place) => {
     const app = await openAt('/training')
     await walk(app)
@@ -217,16 +228,16 @@ test('a draft survives the steps of one creation, not a new beginning', async ()
 })
 
 test.each([
-  ['/training/all?month=2026-01', '/training/all?month=2026-01', 'gym'],
-  ['/training/new?free=1#top', '/training/new?free=1&equipmentProfileId=gym#top', null],
+  ['/training/all?month=2026-01', '0 /training/all?month=2026-01', 'gym'],
+  ['/training/new?free=1#top', '2 /training/new?free=1&equipmentProfileId=gym#top', null],
   ['/training/stats', null, null],
 ])('a training location is handed back to %s', async (returnPath, landing, overlayLocation) => {
-  const { go, route } = await openAt('/training')
+  const { go, place } = await openAt('/training')
   await go.pushRouteToTrainingEquipment({ returnPath })
   await go.pushRouteToTrainingEquipment({ profileId: 'gym' })
-  const detailPath = route().fullPath
+  const detailPlace = place()
   await go.replaceRouteToEquipmentReturn('gym')
-  expect(route().fullPath).toBe(landing ?? detailPath)
+  expect(place()).toBe(landing ?? detailPlace)
   expect(useSessionStartOverlayStore().equipmentProfileId).toBe(overlayLocation)
 })
 
@@ -239,6 +250,21 @@ test('a wizard that waited for a new location goes on in its own entry, and take
   await go.consumeNewEquipmentProfile()
   await go.finishWizard({ name: 'training-home' })
   expect(place()).toBe('0 /training')
+})
+
+test('a page that is left by the back press that closes its dialog leaves no entry behind', async () => {
+  const { go, router, route, place } = await openAt('/training')
+  await go.pushRouteToProgramWizardStep(4, 'list')
+  await go.pushRouteToTrainingEquipment({ createProfile: true, returnPath: route().fullPath })
+  const { history } = router.options
+  const step = (delta: number) => new Promise<void>((resolve) => [history.go(delta, false), setTimeout(resolve)])
+  await step(-1)
+  noteRefusedStepBack(
+    router,
+    step(0).then(() => step(1)),
+  )
+  await go.replaceRouteToEquipmentReturn()
+  expect(place()).toBe('1 /training/program/new/4?origin=list')
 })
 
 test('the language and the entry intent are only rewritten where the address has them', async () => {

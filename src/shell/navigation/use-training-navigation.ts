@@ -12,7 +12,6 @@ import { rewriteQuery } from './use-public-navigation'
 /** The moves that take any target. */
 function createGeneralNavigation(router: Router) {
   return {
-    closeOverlay: (target: RouteTarget) => replaceRoute(router, target),
     replaceInvalidRoute: (target: RouteTarget) => replaceRoute(router, target),
     goBackOneStep: (fallback?: RouteTarget) => goBackOrReplace(router, fallback),
     returnToPreviousOrReplace: (target: RouteTarget) => returnToPreviousOrReplace(router, target),

@@ -1,20 +1,13 @@
 import { ref, watch } from 'vue'
-import { type RouteLocationGeneric, type Router, useRoute, useRouter } from 'vue-router'
+import { type RouteLocationGeneric, useRoute, useRouter } from 'vue-router'
 import { firstQueryValue } from '@/services/route-context/query-values'
 import { pushOverlayBackHandler } from '@/ui/overlays/overlay-back-stack'
-import { finishFlow } from '../navigation/finish-flow'
-import { previousEntryPath } from '../navigation/history-entry'
+import { finishFlowOverPrevious } from '../navigation/finish-flow'
 import { ignoringFailure } from '../navigation/ignoring-failure'
 import { withoutOverlay } from '../navigation/primary-tabs'
 import { pushRoute, returnToPreviousOrReplace } from '../navigation/route-moves'
-import type { RouteTarget } from '../routes/route-names'
 
 const asksForMenu = (route: RouteLocationGeneric) => firstQueryValue(route.query.overlay) === 'menu'
-
-/** Else the page would stand in the history twice, and a later step back would seem to do nothing. */
-function dropMenuEntry(router: Router, page: RouteTarget) {
-  return finishFlow(router, page, previousEntryPath(router) === router.resolve(page).fullPath ? 1 : 0)
-}
 
 /**
  * Whether the profile menu is open. The address says so, and opening it adds a history entry.
@@ -62,7 +55,10 @@ export function useProfileMenu() {
     isOpen,
     close,
     toggle: () => (isOpen.value ? close() : open()),
-    /** Resolves once another navigation can follow. */
-    closeInPlace: () => closeThrough(dropMenuEntry),
+    /**
+     * Resolves once another navigation can follow. The menu's entry is gone by then, or the page would stand in the history
+     * twice, and a later step back would seem to do nothing.
+     */
+    closeInPlace: () => closeThrough(finishFlowOverPrevious),
   }
 }

@@ -57,7 +57,6 @@ export async function deleteDay(context: ActionContext, dayId: string): Promise<
   const options = { onlyIfEmpty: isDraftWithoutSets(log.getDayById(dayId)) }
   void api.runApi('deleteDay', () => log.apiDeleteDay(dayId, options))
   modeStore.clearExercise()
-  if (!isRouteNamed(context.currentRoute(), 'training-home'))
-    void ignoringFailure(navigation.replaceRouteToTrainingHome())
+  if (!isRouteNamed(context.currentRoute(), 'training-home')) void ignoringFailure(navigation.returnToTrainingHome())
   log.resetTimer()
 }
