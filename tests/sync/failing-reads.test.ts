@@ -141,6 +141,23 @@ test.each([
   expect(restarted.log.dayById.get('d1')?.closedAt).toEqual(expect.any(String))
 })
 
+test('a set that was logged just before the app died is safe from a damaged queue after the next start', async () => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  gym.setOnline(false)
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 6 }))
+  await app.kill()
+  const restarted = await gym.open(phone)
+  await vi.waitFor(async () => expect(JSON.stringify(await loadLargeCacheEntry('training-day:d1'))).toContain('d1-2'))
+  await restarted.kill()
+
+  pickUp(phone)
+  await writeLargeCacheBatch(new Map([['training-pending-exercise-mutations', '[{']]))
+  const damaged = await gym.open(phone)
+  gym.setOnline(true)
+  await syncUntilSettled(damaged)
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 6])
+})
+
 test('a new set of an older workout reaches the backend, too, though its queue is damaged', async () => {
   const { gym, phone, app } = await openWithWorkout(5)
   for (let day = 2; day < 14; day++) await gym.trainElsewhere(day, 1)

@@ -72,6 +72,8 @@ export async function hydrateRemainingState({ stores, cache, isAccountReady }: R
   stores.trainingLog.followChangedWeighings()
   // The lifter's first change makes the queue whole on the disk. The days must count as old there by then.
   if (stores.trainingLog.lacksQueuedSets()) await cache.saveTrainingCache()
+  // A set that was logged just before the app died lies in the queue alone. Should that be damaged, the diary must have it.
+  else if (stores.trainingLog.pendingExerciseMutations.length > 0) void cache.saveTrainingCache()
 }
 
 export async function hydrateLocalAppState(session: ReplicaSession): Promise<void> {
