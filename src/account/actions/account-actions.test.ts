@@ -166,3 +166,22 @@ test('a reset empties the device, and hands the body weight to the onboarding in
   expect([log.userProfile, await listLargeCacheKeys()]).toEqual([null, [ownerMarkKey]])
   expect(uidFromCredential(useAuthStore().credential)).toBe(lifter.userId)
 })
+
+test('what is entered during a reset reaches the backend before the device is emptied', async () => {
+  const { lifter, resetProfile } = await openReset()
+  const { resetUserProfile } = ApiClient
+  vi.spyOn(ApiClient, 'resetUserProfile').mockImplementation(async (...request) => {
+    const reply = await resetUserProfile(...request)
+    const weighing = {
+      metricKey: 'bodyweight',
+      value: { value: 79, unit: 'kg' },
+      source: 'manual',
+      note: null,
+    } as const
+    await useBodyMetricsStore().saveMetric({ ...weighing, measuredAt: '2026-03-01T08:00:00Z' })
+    return reply
+  })
+  await resetProfile()
+  const { entries } = await ApiClient.fetchBodyMetricHistory(lifter.credential, 'bodyweight', { pageSize: 5 })
+  expect(entries).toMatchObject([{ value: { value: 79 } }])
+})

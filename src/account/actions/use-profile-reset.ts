@@ -32,14 +32,22 @@ export function useProfileReset() {
     const knownWeight = log.userProfile?.ownWeight ?? bodyMetricsStore.latestForMetric('bodyweight')?.value
     await ensureNoPendingMutations(stores, credential, !isOffline())
     const { ownWeight } = await ApiClient.resetUserProfile(credential, { clearPlanning: true })
-    return { uid: uidFromCredential(credential), unit, weight: ownWeight ?? knownWeight }
+    return { credential, unit, weight: ownWeight ?? knownWeight }
   }
 
-  async function beginOnboarding({ uid, unit, weight }: Awaited<ReturnType<typeof resetOnBackend>>): Promise<void> {
-    await wipeAccount(stores, { uid, staysSignedIn: true }).catch((error: unknown) =>
+  /** The answer may take long, and whoever has left the page meanwhile may have logged a set. */
+  async function emptyDevice(credential: string): Promise<void> {
+    try {
+      await ensureNoPendingMutations(stores, credential, !isOffline())
+      await wipeAccount(stores, { uid: uidFromCredential(credential), staysSignedIn: true })
+    } catch (error) {
       // The next synchronisation replaces what is left.
-      console.error('[AuthActionView] Failed to clear the reset account', error),
-    )
+      console.error('[AuthActionView] Failed to clear the reset account', error)
+    }
+  }
+
+  async function beginOnboarding({ credential, unit, weight }: Awaited<ReturnType<typeof resetOnBackend>>) {
+    await emptyDevice(credential)
     log.applyLocalProfileOwnWeight(parseOwnWeight(weight))
     // The log loses the weight again with the first synchronisation, which brings no profile.
     draft.initializePreferredWeightUnit(unit)
