@@ -144,6 +144,21 @@ test('a new cache epoch drops the caches, keeps their owner, and fetches everyth
   expect([restarted.diary(), restarted.preparation.incomplete.value]).toEqual([['d1: 5'], false])
 })
 
+test('after a reset for a new epoch has failed, the next start keeps what was stored since', async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 5)
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  writeLocalCacheValue('client-cache-epoch', 'old')
+  vi.spyOn(IDBObjectStore.prototype, 'getAllKeys').mockImplementationOnce(() => {
+    throw new Error('The storage is unavailable')
+  })
+  expect(await app.sync()).not.toBe('synced')
+  expect(await app.sync()).toBe('synced')
+  await app.kill()
+  expect((await gym.open(phone)).diary()).toEqual(['d1: 5'])
+})
+
 test.each([
   ['a reset that was cut short', async () => writeLocalCacheValue('large-cache-reset-pending', '1')],
   ['a record of an older schema', () => saveLargeCacheEntry('training', { cacheSchemaVersion: 'old' })],

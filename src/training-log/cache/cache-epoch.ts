@@ -42,8 +42,10 @@ export function createCacheEpoch(disownCaches: () => void) {
   /** True when the caches were reset. The stores keep their data, for the synchronisation to replace. */
   async function handleRuntimeCacheEpoch(epoch: string | null | undefined): Promise<boolean> {
     const stored = readLocalCacheValue(epochKey)
-    if (!epoch || epoch === stored) return false
-    if (!stored) {
+    // After a reset that failed, the next start would delete all that is stored from now on.
+    const hasFailedReset = readLocalCacheValue(resetPendingKey) === '1'
+    if (!epoch || (epoch === stored && !hasFailedReset)) return false
+    if (!stored && !hasFailedReset) {
       writeLocalCacheValue(epochKey, epoch)
       return false
     }
