@@ -12,6 +12,7 @@ export function mergeTrainingDay(stored: TrainingDay, incoming: TrainingDay): Tr
   const overlay = { ...stored, ...incoming }
   return normalizeTrainingDay({
     ...overlay,
+    startTimeSource: incoming.startTimeSource,
     activeProgramSession: copySessionForDay(overlay.activeProgramSession, overlay.dayId),
     activeTemplateSession: copySessionForDay(overlay.activeTemplateSession, overlay.dayId),
     cardMetrics: incoming.cardMetrics ?? stored.cardMetrics,

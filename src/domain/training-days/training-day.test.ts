@@ -155,6 +155,11 @@ describe('mergeTrainingDay', () => {
     const merged = mergeTrainingDay(stored(), detailedDay({ revision: 7, activeTemplateSession: null }))
     expect(merged).toMatchObject({ exercises: [], v2Sets: [], activeTemplateSession: null })
   })
+
+  test('a start that is no longer the lifter’s own is not shown as such', () => {
+    const day = { ...stored(), startTimeSource: 'manual' as const }
+    expect(mergeTrainingDay(day, summaryDay({ revision: 8 }))).not.toHaveProperty('startTimeSource')
+  })
 })
 
 describe('createLocalTrainingDay', () => {
