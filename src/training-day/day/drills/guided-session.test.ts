@@ -86,7 +86,7 @@ test('a program exercise without a load is still a program exercise', () => {
 
 test('an assisted exercise without a load is not done with the whole body', () => {
   const row = guidedPlannedSet(activeProgramExerciseFixture({ nextSuggestedWeight: null }), assistedPullUp, setting)
-  expect(row.weightLabelKind).toBe('start_weight')
+  expect(row.weightLabelKind).toBe('start_assistance')
 })
 
 test.each<[string | null, DrillRecord, Partial<PlannedRowSetting>]>([
