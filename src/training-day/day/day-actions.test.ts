@@ -75,6 +75,14 @@ describe('finishing a program day of two sets', () => {
     expect(outcome()).toMatchObject({ isClosed: true, program, announced })
   })
 
+  test('a program whose workout another device has changed keeps the day open, and says so', async () => {
+    const { completeWorkoutDay, outcome } = openProgramDay(1)
+    useProgramsStore().setProgramSessions('p1', [])
+    await completeWorkoutDay({ advanceProgram: true })
+    expect(outcome()).toMatchObject({ seen: [], isClosed: false })
+    expect(useNotificationStore().notifications).toMatchObject([{ message: 'Could not end the active workout.' }])
+  })
+
   test('with a set left, no question is asked once the program has gone on to its next day', async () => {
     const activeProgramSession = runningSession('next', { programDayNumber: 2 })
     const { requestFinishDay, outcome } = openProgramDay(1, detailedDay({ dayId: 'next', activeProgramSession }))

@@ -4,8 +4,10 @@ import { countCompletedProgramSessions, totalProgramSessions } from '@/planning/
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { firstDayId } from '@/services/day-ids'
 import { captureClientError } from '@/services/errors/capture-client-error'
+import { noteFailure } from '@/services/i18n/note-failure'
 import { translate } from '@/services/i18n/translate'
 import { useCelebrationCards } from '@/services/notifications/celebration-cards'
+import { useNotificationStore } from '@/services/notifications/notification-store'
 import { startHistoryOf } from '@/training-log/days/program-completion'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { GuidedSessionOverview } from './drills/use-guided-session-overview'
@@ -27,6 +29,7 @@ export function useDayCompletion({ state, guided, onNothingLogged, onDecision, o
   const log = useTrainingLogStore()
   const programs = useProgramsStore()
   const celebrations = useCelebrationCards()
+  const notifications = useNotificationStore()
   const completing = ref(false)
   const advancing = ref(false)
   const showProgramEndDecision = ref(false)
@@ -79,7 +82,9 @@ export function useDayCompletion({ state, guided, onNothingLogged, onDecision, o
       showProgramEndDecision.value = false
       if (day.entryMode !== 'historical') await openSummary(day.dayId)
     } catch (error) {
-      console.warn('[DayOverview] complete day failed', error)
+      const message = noteFailure('[DayOverview] complete day failed', error, 'session.activeWorkoutEndFailed')
+      // It may have ended all the same, or be gone with a sign-out.
+      if (log.getDayById(day.dayId)?.closedAt === null) notifications.show(message, 'error', 5000)
     } finally {
       completing.value = false
       advancing.value = false
