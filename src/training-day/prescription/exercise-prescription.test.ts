@@ -19,7 +19,7 @@ import {
   steadyHistory,
   templateSource,
 } from './prescription.fixture'
-import type { DayObservation, ExercisePrescriptionInput } from './prescription-input-types'
+import type { DayObservation, ExercisePrescriptionInput, PrescriptionSource } from './prescription-input-types'
 import { buildFrozenAnchor } from './targets/frozen-anchor'
 
 type Fields = Partial<ExercisePrescriptionInput>
@@ -495,6 +495,14 @@ describe('the steps as sets are logged', () => {
     expect(remainingWorkSteps).toMatchObject([{ setNumber: 4, load: { suggestedLoggedLoadKg: 120 } }])
   })
 
+  const weightedPullUp: Fields = {
+    ...steadyHistory,
+    drill: pullUp,
+    ownWeight: inKg(62.5),
+    optionalLoadMode: 'manual',
+    lastAddedLoad: inKg(12.5),
+  }
+
   test('a weight that was added to the body by hand is suggested again', () => {
     const done = { load: inKg(80), addonLoad: inKg(12.5) }
     const prescription = prescriptionFixture({
@@ -507,21 +515,40 @@ describe('the steps as sets are logged', () => {
     expect([enteredLoads(next?.load), next?.repMin]).toEqual([[12.5, 12.5, 12.5], 8])
   })
 
-  test.each<[string, Fields['source'], number[]]>([
-    ['a free session', freeSource({ setTargets: setTargetsOf([15, 62.5, 62.5]) }), [8, 9]],
-    ['a saved workout without loads', templateSource({ repMin: 6, repMax: 10 }), [6, 10]],
-  ])('the weight that hung on the body the last time is suggested from the first set on: %s', (_, source, reps) => {
-    const { remainingWarmupSteps, remainingWorkSteps } = prescriptionFixture({
-      ...steadyHistory,
-      drill: pullUp,
-      ownWeight: inKg(62.5),
-      source,
-      optionalLoadMode: 'manual',
-      lastAddedLoad: inKg(12.5),
-    })
-    const [first] = remainingWorkSteps
-    expect([enteredLoads(first?.load), first?.repMin, first?.repMax]).toEqual([[12.5, 12.5, 12.5], ...reps])
-    expect(remainingWarmupSteps.map(({ targetReps }) => targetReps)).toEqual([4, 2])
+  const open = { nextSuggestedWeight: 0, loadTargetState: 'authoritative' } as const
+  const longAgo = { evidenceDays: [120, 123, 126, 129].map((age) => evidenceDay(age)), totalHistoryDayCount: 4 }
+  test.each<[string, Fields, number[]]>([
+    ['a free session', { source: freeSource({ setTargets: setTargetsOf([15, 62.5, 62.5]) }) }, [12.5, 8, 9]],
+    ['a saved workout without loads', { source: templateSource({ repMin: 6, repMax: 10 }) }, [12.5, 6, 10]],
+    ['a program that knows no more than the body', { source: programSource(open) }, [12.5, 8, 12]],
+    [
+      'a program that has gone on to more',
+      { source: programSource({ ...open, nextSuggestedWeight: 15 }) },
+      [15, 8, 12],
+    ],
+    ['a saved workout that asks for the body', { source: templateSource({ suggestedWeight: 62.5 }) }, [0, 8, 12]],
+    ['less after a long break', { ...longAgo, source: programSource(open) }, [5, 8, 12]],
+    ['less than was ever possible', { source: programSource(open), lastAddedLoad: inKg(40) }, [12.5, 8, 12]],
+  ])('the weight that hung on the body the last time is suggested from the first set on: %s', (_, fields, expected) => {
+    const [first] = prescriptionFixture({ ...weightedPullUp, ...fields }).remainingWorkSteps
+    expect([enteredLoads(first?.load)?.[1], first?.repMin, first?.repMax]).toEqual(expected)
+  })
+
+  test('the body alone warms up for what hangs on it', () => {
+    const { remainingWarmupSteps } = prescriptionFixture({ ...weightedPullUp, source: programSource(open) })
+    expect(remainingWarmupSteps.map(({ targetReps, load }) => [targetReps, enteredLoads(load)?.[1]])).toEqual([
+      [4, 0],
+      [2, 0],
+    ])
+  })
+
+  test.each<[string, PrescriptionSource]>([
+    ['a saved workout', templateSource({ repMin: 8, repMax: 12 })],
+    ['a program', programSource(open)],
+  ])('%s that names no added weight goes on with what hangs there today', (_, source) => {
+    const done = observedSet(1, { load: inKg(62.5), addonLoad: inKg(10) })
+    const [next] = prescriptionFixture({ ...weightedPullUp, source, currentDayExercises: [done] }).remainingWorkSteps
+    expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual([10, 8, 12])
   })
 
   test('a finished free session goes on from its last step', () => {

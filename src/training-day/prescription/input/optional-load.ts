@@ -1,5 +1,5 @@
 import { ref } from 'vue'
-import { isOneOf, isRecord, parseJsonOrNull } from '@/domain/basics/unknown-values'
+import { isOneOf, isPositiveNumber, isRecord, parseJsonOrNull } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
@@ -31,15 +31,16 @@ export function takesOptionalLoad({ calisthenics, loadModifier, unitId }: Omit<L
   )
 }
 
-/** What hung on the body in the drill's last work set before the day. The days come latest first. */
+/** The last weight that hung on the body in one of the drill's work sets before the day. The days come latest first. */
 export function findLastAddedLoad(
   drillId: number,
   { dayId, date }: TrainingDay,
   days: readonly TrainingDay[],
 ): LoadValue | null {
-  const isWorkSet = (set: LoggedSet) => set.drillId === drillId && !isWarmupSet(set) && !isFailedSet(set)
+  const isWeighted = (set: LoggedSet) =>
+    set.drillId === drillId && isPositiveNumber(set.addonLoad?.value) && !isWarmupSet(set) && !isFailedSet(set)
   for (const day of days) {
-    const last = day.dayId !== dayId && day.date <= date && day.exercises.findLast(isWorkSet)
+    const last = day.dayId !== dayId && day.date <= date && day.exercises.findLast(isWeighted)
     if (last) return last.addonLoad
   }
   return null

@@ -1,13 +1,14 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { CapacityBand } from '@/domain/prescription/prescription-types'
 import { repsAtLoad } from '@/domain/prescription/reps-at-load'
-import { type LoadValue, loadValueToKg } from '@/domain/units/load-value'
+import { weightForRepMax } from '@/domain/sets/one-rep-max'
+import { kgToUnitValue, type LoadValue, loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { type DrillLoading, drillLoadingOf } from '../drill-loading'
 import { enteredLoadWindow, hasAnyLoad, singleLoadWindow } from '../load-target'
 import type { ExercisePrescriptionInput } from '../prescription-input-types'
 import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
-import { completeRirRange, plannedLoadWindow, plannedRepRange } from '../targets/planned-exercise'
-import { rangeForRepetitions, scaleCapacityForRepRanges } from './step-rep-ranges'
+import { completeRirRange, isDeload, plannedLoadWindow, plannedRepRange } from '../targets/planned-exercise'
+import { rangeForRepetitions } from './step-rep-ranges'
 
 interface RepeatedLoad {
   load: LoadTarget | null
@@ -30,10 +31,34 @@ export function repeatAddedLoad(
   return { load: targetOf(singleLoadWindow(selectedLoadKg)), repetitions }
 }
 
-/** Whether the load is the engine's to choose, as in a free session and in a saved workout for several locations. */
-function leavesLoadOpen({ source }: ExercisePrescriptionInput): boolean {
-  if (source.kind === 'template') return !hasAnyLoad(plannedLoadWindow(source.plannedExercise))
-  return source.kind === 'free_session'
+/**
+ * Whether the weight that hangs on the body is the engine's to choose: in a free session, in a saved workout for several
+ * locations, and in a program as long as nothing has hung there in it.
+ */
+export function choosesAddedLoad({ optionalLoadMode, source }: ExercisePrescriptionInput): boolean {
+  if (optionalLoadMode !== 'manual' || !source.plannedExercise || isDeload(source)) return false
+  const planned = plannedLoadWindow(source.plannedExercise)
+  if (source.kind === 'program') return !isPositiveNumber(planned.suggestedKg)
+  return source.kind === 'free_session' || !hasAnyLoad(planned)
+}
+
+/** Plates of these weights lie in every gym. */
+const plateSteps: Record<WeightUnit, number> = { kg: 2.5, lb: 5 }
+
+/** The weight again, unless it allows too few of the repetitions, as after a long break. Then one that allows them all. */
+function bearableAddedLoad(
+  last: LoadValue,
+  repetitions: number,
+  targetRir: number,
+  { capacityOneRm }: CapacityBand,
+  baseLoadKg: number,
+): LoadValue {
+  const selectedLoadKg = baseLoadKg + (loadValueToKg(last) ?? 0)
+  const possible = repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir }) ?? 0
+  if (possible >= (2 / 3) * repetitions) return last
+  const addedKg = weightForRepMax(repetitions + targetRir, capacityOneRm) - baseLoadKg
+  const step = plateSteps[last.unit]
+  return { value: step * Math.floor((kgToUnitValue(addedKg, last.unit) ?? 0) / step), unit: last.unit }
 }
 
 /** The steps that ask for the body alone get the weight that hung on it the last time. */
@@ -43,14 +68,15 @@ export function withLastAddedLoad(
   { summary }: CapacityState,
   safetyState: SafetyState,
 ): readonly WorkStep[] {
-  const band = scaleCapacityForRepRanges(input, summary, null)
-  const asked = input.source.plannedExercise && plannedRepRange(input.source.plannedExercise)
-  if (!asked || !band || safetyState !== 'clear' || !leavesLoadOpen(input)) return steps
+  const { source, lastAddedLoad } = input
+  const asked = source.plannedExercise && plannedRepRange(source.plannedExercise)
+  if (!asked || !summary || !lastAddedLoad || safetyState !== 'clear' || !choosesAddedLoad(input)) return steps
   const loading = drillLoadingOf(input)
   return steps.map((step) => {
-    const rir = completeRirRange(step)
-    if (!rir || (step.load && isPositiveNumber(enteredLoadWindow(step.load).suggestedKg))) return step
-    const repeated = repeatAddedLoad(input, input.lastAddedLoad, rir.targetRirCenter, band, loading)
+    const rir = completeRirRange(step)?.targetRirCenter
+    if (rir === undefined || (step.load && isPositiveNumber(enteredLoadWindow(step.load).suggestedKg))) return step
+    const added = bearableAddedLoad(lastAddedLoad, asked.repMin, rir, summary, loading.model.baseLoadKg ?? 0)
+    const repeated = repeatAddedLoad(input, added, rir, summary, loading)
     if (!repeated?.repetitions) return step
     return { ...step, ...rangeForRepetitions(repeated.repetitions, asked, asked), load: repeated.load }
   })

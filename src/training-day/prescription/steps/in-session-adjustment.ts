@@ -17,7 +17,7 @@ import type { DayObservation, ExercisePrescriptionInput, PrescriptionSource } fr
 import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
 import { isSameLoadWindow } from '../targets/equipment-fit'
 import { completeRirRange } from '../targets/planned-exercise'
-import { repeatAddedLoad } from './added-load'
+import { choosesAddedLoad, repeatAddedLoad } from './added-load'
 import { equipmentSlackReps, rangeForRepetitions, usualRepRange } from './step-rep-ranges'
 import type { TodaysStrength } from './todays-strength'
 
@@ -153,14 +153,14 @@ function hasRepRange(step: WorkStep): step is WorkStep & RepRange {
  * Any other plan is held on to.
  */
 export function followsTodaysSets(
-  { source }: ExercisePrescriptionInput,
+  input: ExercisePrescriptionInput,
   [first]: readonly WorkStep[],
   completedCount: number,
   strength: TodaysStrength | null,
 ): boolean {
   if (strength?.outgrewPlan) return true
   if (completedCount === 0) return false
-  return source.kind === 'free_session' || first?.load === null
+  return input.source.kind === 'free_session' || first?.load === null || choosesAddedLoad(input)
 }
 
 /** The steps after the completed ones. */
@@ -187,7 +187,7 @@ export function adjustRemainingStepsInSession(
   return remaining.map((step) => {
     const repetitions = aimedRepetitions(step, (strength ?? lastSet)?.repetitions ?? null, input.source)
     // Only for a plan's own load its range has a middle to keep to. Otherwise any repetitions of the range will do.
-    const isPlanned = input.source.kind !== 'free_session' && step.load !== null
+    const isPlanned = input.source.kind !== 'free_session' && step.load !== null && !choosesAddedLoad(input)
     const aim = isPlanned ? { repMin: repetitions, repMax: repetitions } : step
     const rangeFor = (possible: number) => rangeForRepetitions(possible, step, aim)
     if (repeated) return { ...step, ...rangeFor(repeated.repetitions ?? repetitions), load: repeated.load }
