@@ -71,10 +71,10 @@ export function useWeightEntry(core: DeckCore, proposal: WeightProposal, isLoadC
     isCustomPadOpen.value = false
   }
 
-  function choosePreviousWorkSetWeight() {
-    const weight = proposal.manualPreviousWeight.value
-    if (weight === null || !activeCard.value || core.deckBusy.value || !core.isOnStage('weight')) return
-    writeWeight(weight)
+  function takeTypedWeightOffer() {
+    const offer = proposal.typedWeightOffer.value
+    if (!offer || !activeCard.value || core.deckBusy.value || !core.isOnStage('weight')) return
+    writeWeight(offer.weight)
     void pad.focus('weight')
   }
 
@@ -105,7 +105,7 @@ export function useWeightEntry(core: DeckCore, proposal: WeightProposal, isLoadC
     pickWeightChoice,
     openCustomWeightPad,
     closeCustomWeightPad,
-    choosePreviousWorkSetWeight,
+    takeTypedWeightOffer,
     applyPlateGuideWeight,
     openPlateGuidePicker,
     openPlateGuideEquipmentSettings,

@@ -1,5 +1,5 @@
 import { computed, type Ref } from 'vue'
-import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
+import { isNonNegativeNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { DeckCore } from '../../core/use-deck-core'
 import { loadFieldRangeView, suggestedWeightInRange } from '../../core/value-rules'
 
@@ -38,6 +38,15 @@ export function useWeightProposal(core: DeckCore, choices: Readonly<Ref<readonly
     return loadFieldRangeView({ confirmed: false, selectedValue: null, suggestedValue, ...ends }).range
   })
 
+  /** Spares the lifter the typing. After a long break, less than the last time may be suggested. */
+  const typedWeightOffer = computed(() => {
+    if (!core.manualWeightEntry.value || !isOpen.value) return null
+    const { suggestedWeight } = suggestion.value
+    const isLast = !isPositiveNumber(suggestedWeight) || suggestedWeight === lastWorkWeight.value
+    const weight = isLast ? lastWorkWeight.value : suggestedWeight
+    return weight === null ? null : { weight, isLast }
+  })
+
   return {
     chosenWeight,
     previousWeightProposal,
@@ -46,7 +55,7 @@ export function useWeightProposal(core: DeckCore, choices: Readonly<Ref<readonly
     displayedWeight: computed(() => chosenWeight.value ?? suggestedWeightChoice.value),
     /** Where the grid looks while nothing is chosen. */
     proposedFocus: computed(() => previousWeightProposal.value ?? suggestion.value.suggestedWeight),
-    manualPreviousWeight: computed(() => (core.manualWeightEntry.value && isOpen.value ? lastWorkWeight.value : null)),
+    typedWeightOffer,
     showsCapacity: computed(
       () =>
         core.guidanceMode.mode.value === 'free' &&

@@ -149,9 +149,20 @@ describe('typing', () => {
     expect(deck.core.stage.value).toBe('repetitions')
   })
 
+  test.each([
+    [null, { weight: 10, isLast: true }],
+    [0, { weight: 10, isLast: true }],
+    [10, { weight: 10, isLast: true }],
+    [5, { weight: 5, isLast: false }],
+  ])('beside the pad, with %s suggested and 10 lifted the last time', async (suggestedWeight, offer) => {
+    const props = { ...withCard({ suggestedWeight }), manualOptionalLoad: true, previousWorkSetWeight: 10 }
+    const { weight } = await openStages(props)
+    expect(weight.typedWeightOffer.value).toEqual(offer)
+  })
+
   test('the last weight and the plate guide’s weight show on the pad', async () => {
     const { weight } = await openStages({ manualOptionalLoad: true, previousWorkSetWeight: 7.5 })
-    weight.choosePreviousWorkSetWeight()
+    weight.takeTypedWeightOffer()
     await pass()
     expect([weight.pad.textOf('weight'), weight.weightConfirmEnabled.value]).toEqual(['7.5', true])
     weight.applyPlateGuideWeight(60)
