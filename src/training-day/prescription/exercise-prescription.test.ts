@@ -503,16 +503,19 @@ describe('the steps as sets are logged', () => {
     lastAddedLoad: inKg(12.5),
   }
 
-  test('a weight that was added to the body by hand is suggested again', () => {
-    const done = { load: inKg(80), addonLoad: inKg(12.5) }
+  test.each([
+    ['is suggested again', 8, 12.5, 8],
+    ['stays for two repetitions less', 6, 12.5, 5],
+    ['comes off after a failed set', 2, 0, 5],
+  ])('a weight that was added to the body by hand %s', (_, repetitions, addedKg, repMin) => {
     const prescription = prescriptionFixture({
       drill: pullUp,
       source: freeSource({ sets: 3 }),
       optionalLoadMode: 'manual',
-      currentDayExercises: [observedSet(1, done)],
+      currentDayExercises: [observedSet(1, { load: inKg(80), addonLoad: inKg(12.5), repetitions })],
     })
     const [next] = prescription.remainingWorkSteps
-    expect([enteredLoads(next?.load), next?.repMin]).toEqual([[12.5, 12.5, 12.5], 8])
+    expect([enteredLoads(next?.load), next?.repMin]).toEqual([[addedKg, addedKg, addedKg], repMin])
   })
 
   const open = { nextSuggestedWeight: 0, loadTargetState: 'authoritative' } as const

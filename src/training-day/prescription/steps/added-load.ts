@@ -2,7 +2,8 @@ import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { CapacityBand } from '@/domain/prescription/prescription-types'
 import { repsAtLoad } from '@/domain/prescription/reps-at-load'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
-import { kgToUnitValue, type LoadValue, loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
+import { kgToUnitValue, type LoadValue, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { type DrillLoading, drillLoadingOf } from '../drill-loading'
 import { enteredLoadWindow, hasAnyLoad, singleLoadWindow } from '../load-target'
 import type { ExercisePrescriptionInput } from '../prescription-input-types'
@@ -12,23 +13,41 @@ import { rangeForRepetitions } from './step-rep-ranges'
 
 interface RepeatedLoad {
   load: LoadTarget | null
-  /** Null when the capacity gives none at that load. */
-  repetitions: number | null
+  repetitions: number
 }
 
-/** A weight that is hung on by hand has no steps to choose from, so a set takes an earlier one's again. */
+/** Plates of these weights lie in every gym. */
+const plateSteps: Record<WeightUnit, number> = { kg: 2.5, lb: 5 }
+
+/**
+ * A weight that is hung on by hand has no steps to choose from, so a set takes an earlier one's again. Where that allows too
+ * few of the repetitions, as after a failed set or a long break, it takes one that allows them all. Null when none does.
+ */
 export function repeatAddedLoad(
   { optionalLoadMode }: ExercisePrescriptionInput,
   addedLoad: LoadValue | null | undefined,
+  repetitions: number,
   targetRir: number,
   { capacityOneRm }: CapacityBand,
   { model, targetOf }: DrillLoading,
 ): RepeatedLoad | null {
-  const addedKg = loadValueToKg(addedLoad)
-  if (optionalLoadMode !== 'manual' || model.mode !== 'bodyweight' || !isPositiveNumber(addedKg)) return null
-  const selectedLoadKg = (model.baseLoadKg ?? 0) + addedKg
-  const repetitions = repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir })
-  return { load: targetOf(singleLoadWindow(selectedLoadKg)), repetitions }
+  if (optionalLoadMode !== 'manual' || model.mode !== 'bodyweight' || !isPositiveNumber(addedLoad?.value)) return null
+  const { value, unit } = addedLoad
+  const bodyKg = model.baseLoadKg ?? 0
+  const bearableKg = weightForRepMax(repetitions + targetRir, capacityOneRm)
+  const withAdded = (added: number): RepeatedLoad => {
+    const selectedLoadKg = bodyKg + (unitValueToKg(added, unit) ?? 0)
+    const possible = repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir })
+    return {
+      load: targetOf(singleLoadWindow(selectedLoadKg)),
+      repetitions: possible ?? (selectedLoadKg > bearableKg ? 0 : maxAskedRepetitions),
+    }
+  }
+  const again = withAdded(value)
+  if (again.repetitions >= (2 / 3) * repetitions) return again
+  const step = plateSteps[unit]
+  const lighter = step * Math.floor((kgToUnitValue(bearableKg - bodyKg, unit) ?? 0) / step)
+  return lighter > 0 ? withAdded(lighter) : null
 }
 
 /**
@@ -40,25 +59,6 @@ export function choosesAddedLoad({ optionalLoadMode, source }: ExercisePrescript
   const planned = plannedLoadWindow(source.plannedExercise)
   if (source.kind === 'program') return !isPositiveNumber(planned.suggestedKg)
   return source.kind === 'free_session' || !hasAnyLoad(planned)
-}
-
-/** Plates of these weights lie in every gym. */
-const plateSteps: Record<WeightUnit, number> = { kg: 2.5, lb: 5 }
-
-/** The weight again, unless it allows too few of the repetitions, as after a long break. Then one that allows them all. */
-function bearableAddedLoad(
-  last: LoadValue,
-  repetitions: number,
-  targetRir: number,
-  { capacityOneRm }: CapacityBand,
-  baseLoadKg: number,
-): LoadValue {
-  const selectedLoadKg = baseLoadKg + (loadValueToKg(last) ?? 0)
-  const possible = repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir }) ?? 0
-  if (possible >= (2 / 3) * repetitions) return last
-  const addedKg = weightForRepMax(repetitions + targetRir, capacityOneRm) - baseLoadKg
-  const step = plateSteps[last.unit]
-  return { value: step * Math.floor((kgToUnitValue(addedKg, last.unit) ?? 0) / step), unit: last.unit }
 }
 
 /** The steps that ask for the body alone get the weight that hung on it the last time. */
@@ -75,9 +75,8 @@ export function withLastAddedLoad(
   return steps.map((step) => {
     const rir = completeRirRange(step)?.targetRirCenter
     if (rir === undefined || (step.load && isPositiveNumber(enteredLoadWindow(step.load).suggestedKg))) return step
-    const added = bearableAddedLoad(lastAddedLoad, asked.repMin, rir, summary, loading.model.baseLoadKg ?? 0)
-    const repeated = repeatAddedLoad(input, added, rir, summary, loading)
-    if (!repeated?.repetitions) return step
+    const repeated = repeatAddedLoad(input, lastAddedLoad, asked.repMin, rir, summary, loading)
+    if (!repeated) return step
     return { ...step, ...rangeForRepetitions(repeated.repetitions, asked, asked), load: repeated.load }
   })
 }

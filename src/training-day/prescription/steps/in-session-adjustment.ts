@@ -181,7 +181,6 @@ export function adjustRemainingStepsInSession(
   const band = todaysCapacityBand(strength, capacity, remaining[0]?.load !== null)
   if (!band) return remaining
   const [lastSet] = latestFirst(completedWorkSetsOf(input))
-  const repeated = repeatAddedLoad(input, lastSet?.addonLoad, rir.targetRirCenter, band, loading)
   const inHandKg = lastSet ? effectiveLoadKg(lastSet, input, loading) : null
   const usualRepMin = usualRepRange(input)?.repMin ?? Infinity
   return remaining.map((step) => {
@@ -190,7 +189,8 @@ export function adjustRemainingStepsInSession(
     const isPlanned = input.source.kind !== 'free_session' && step.load !== null && !choosesAddedLoad(input)
     const aim = isPlanned ? { repMin: repetitions, repMax: repetitions } : step
     const rangeFor = (possible: number) => rangeForRepetitions(possible, step, aim)
-    if (repeated) return { ...step, ...rangeFor(repeated.repetitions ?? repetitions), load: repeated.load }
+    const repeated = repeatAddedLoad(input, lastSet?.addonLoad, step.repMin, rir.targetRirCenter, band, loading)
+    if (repeated) return { ...step, ...rangeFor(repeated.repetitions), load: repeated.load }
     const suggestion = suggestLoad(repetitions, usualRepMin, rir.targetRirCenter, band, loading, inHandKg)
     if (!suggestion) return { ...step, load: null }
     const load = recentreLoad(step.load, suggestion, loading)
