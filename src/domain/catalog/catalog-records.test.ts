@@ -11,6 +11,7 @@ import { normalizeMuscleGroup } from './muscle-group-record'
 import { normalizeDrill } from './normalize-drill'
 
 const minimal = { id: 7, unitId: 1, thumbnailVisualSource: 'exact' }
+const sandbag = { label: 'Sandbag', modalityKey: 'free_weights', baseEquipmentKey: 'dumbbell', filterKey: 'sandbag' }
 const directions = ['forehead', 'back_of_head', 'left_side', 'right_side']
 const protocol = {
   kind: 'four_way_isometric',
@@ -24,6 +25,7 @@ describe('normalising catalogue records', () => {
   test.each([
     ['a short description alone', { shortdesc: 'Squat' }, { label: 'Squat', desc: 'Squat', shortdesc: 'Squat' }],
     ['snake_case', { variant_family_id: 12 }, { variantFamilyId: 12 }],
+    ["an own equipment's family", { customEquipment: sandbag }, { customEquipment: sandbag, variantFamilyId: 7 }],
     ['aliases', { searchAliases: [' row ', 'row', '', 3] }, { searchAliases: ['row'] }],
     [
       'equipment rows',

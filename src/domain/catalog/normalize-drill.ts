@@ -80,11 +80,17 @@ function readNames(raw: RawRecord) {
   }
 }
 
+/** A lifter's own equipment has weights of its own, so its drill is a family, whatever it is filed under. */
+function readVariantFamily(raw: RawRecord): number | null {
+  const familyId = finiteOrNull(raw.variantFamilyId ?? raw.variant_family_id)
+  return familyId ?? (normalizeCustomEquipment(raw.customEquipment) && finiteOrNull(raw.id))
+}
+
 function readClassification(raw: RawRecord) {
   return {
     groupId: finiteOrNull(raw.groupId) ?? 0,
     ...optionalField('selectorVariantOnly', flagOrNull(raw.selectorVariantOnly)),
-    variantFamilyId: finiteOrNull(raw.variantFamilyId ?? raw.variant_family_id),
+    variantFamilyId: readVariantFamily(raw),
     replacementFamilyKey: verbatimTextOrNull(raw.replacementFamilyKey ?? raw.replacement_family_key),
     categoryId: finiteOrNull(raw.categoryId) ?? 0,
     ...optionalField('categoryDesc', verbatimTextOrNull(raw.categoryDesc)),

@@ -40,6 +40,7 @@ describe('rounding', () => {
     ['below the bar', bar, 19, 'down', 20],
     ['beyond the plates', homeBar, 130, 'up', 120],
     ['a pair of dumbbells', dumbbells, 24, 'nearest', 25],
+    ['a sandbag filed under them', { ...dumbbells, defaultEquipmentCount: 1, variantFamilyId: 7 }, 26, 'nearest', 26],
     ['beyond the stack', stack, 102, 'up', 100],
     ['a last step that is shorter', poundStack, 95.5, 'nearest', 97],
     ['just below the last weight', poundStack, 96.9, 'down', 92.9],

@@ -2,7 +2,7 @@ import { distinct } from '../../basics/lists'
 import { positiveWholeOrNull } from '../../basics/unknown-values'
 import type { EquipmentCatalog, EquipmentLoadMeta, PlateQuickChoicePolicy } from '../../catalog/equipment-catalog'
 import { getEquipmentLoadMeta, getEquipmentMeta, normalizeEquipmentKey } from '../../catalog/equipment-meta'
-import type { LoadValue, WeightUnit } from '../../units/load-value'
+import { kgPerLb, type LoadValue, type WeightUnit } from '../../units/load-value'
 import {
   type EquipmentLoadSettings,
   type EquipmentLoadSetup,
@@ -29,6 +29,11 @@ interface PlateSupply {
 }
 
 const bodyWeightAlone: readonly LoadLadder[] = [{ kind: 'list', valuesKg: [0] }]
+
+const wholeWeights: Readonly<Record<WeightUnit, readonly LoadLadder[]>> = {
+  kg: [{ kind: 'shifted_step', minimumKg: 1, stepKg: 1 }],
+  lb: [{ kind: 'shifted_step', minimumKg: kgPerLb, stepKg: kgPerLb }],
+}
 
 // Settings and catalogues are values that are replaced, never changed, so their identity tells when ladders are stale.
 const builtLadders = new WeakMap<EquipmentLoadSettings, WeakMap<EquipmentCatalog, Map<string, readonly LoadLadder[]>>>()
@@ -72,6 +77,8 @@ function buildSetupLadders(equipmentKey: string, context: LoadContext, quickChoi
   })
   const setup = resolved && isUsable(resolved, load) ? resolved : null
   const unit = setupUnit(setup) ?? plateUnitAt(settings, preferredUnit)
+  // Only a lifter's own equipment has a family here. A sandbag is filed under the dumbbells, but weighs what it weighs.
+  if (load.setupKind === 'selectable_values' && positiveWholeOrNull(variantFamilyId)) return wholeWeights[unit]
 
   const built = laddersBuiltFor(settings, equipmentCatalog)
   const cacheKey = `${equipmentKey} ${setup?.id ?? ''} ${unit} ${quickChoices}`
