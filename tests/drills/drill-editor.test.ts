@@ -243,6 +243,7 @@ describe('a variant', () => {
     ['dumbbells, two as in the rest of the group', 'barbell_incline_press', 'dumbbell', [1, 2]],
     ['a barbell, which is not counted', 'dumbbell_incline_press', 'barbell', [1, null]],
     ['a band, which has no weight to log', 'dumbbell_biceps_curl', 'resistance_band', [4, null]],
+    ['a cable, which has one', 'band_pull_apart', 'cable', [1, 1]],
     ['a pull-up bar without assistance', 'assisted_pull_up', 'pull_up_bar', [1, null]],
   ])('changes to %s', (_, seedKey, equipmentKey, [unitId, defaultEquipmentCount]) => {
     const seed = useCatalogStore().drills.find(({ key }) => key === seedKey)

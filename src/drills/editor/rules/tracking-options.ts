@@ -3,7 +3,7 @@ import { isUnitId, type UnitId } from '@/domain/units/tracking-types'
 import { repsOnly, repsTime, timeDistance, timeOnly, weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
 import { uiMediaUrl } from '@/services/catalog/media-url'
 import { translate } from '@/services/i18n/translate'
-import { type DrillEditorDraft, isBodyweightChoice } from '../editor-draft'
+import { type DrillEditorDraft, hasMainEquipment, isBodyweightChoice } from '../editor-draft'
 import type { EditorSetting } from '../editor-setting'
 import { modelDrillOf } from './equipment-keys'
 
@@ -36,14 +36,17 @@ export function trackingUnitIds(draft: DrillEditorDraft, { equipment }: EditorSe
   )
 }
 
-/** A variant has no control for it: it is logged as its model is, or its group, unless that asks a band for its weight. */
+/**
+ * A variant has no control for it: it is logged as its model is, or as its group, where the equipment allows that. A band
+ * has no weight to log, and a pair of dumbbells has one.
+ */
 export function variantUnitId(draft: DrillEditorDraft, setting: EditorSetting): UnitId | null {
   const model = modelDrillOf(draft, setting)
   if (model) return model.unitId
   const group = setting.groupById(draft.localGroupId)
   const usual = [group?.defaultUnitId, setting.categoryById(group?.categoryId)?.unitId].find(isUnitId)
   const possible = trackingUnitIds(draft, setting)
-  return usual && (usual !== weightReps || possible.includes(weightReps)) ? usual : (possible[0] ?? null)
+  return usual && (!hasMainEquipment(draft) || possible.includes(usual)) ? usual : (possible[0] ?? null)
 }
 
 export function trackingOptions(draft: DrillEditorDraft, setting: EditorSetting): TrackingOption[] {
