@@ -262,11 +262,11 @@ describe('a variant', () => {
     expect(buildNewDrillPayload(editor.draft, editor.setting)).toMatchObject({ desc: 'Bankdrücken · Pause' })
   })
 
-  test('of any shipped exercise can be saved as it opens, unless its share is too small for an own drill', () => {
-    const unsaved = useCatalogStore().drills.filter(({ id, groupId, percentOwnWeight }) => {
+  test('of any shipped exercise can be saved as it opens', () => {
+    const unsaved = useCatalogStore().drills.filter(({ id, groupId }) => {
       const { editor, saved } = openEditor({ initialGroupId: groupId, initialSeedDrillId: id })
       editor.confirm()
-      return saved.length === 0 && (percentOwnWeight ?? 100) >= 10
+      return saved.length === 0
     })
     expect(unsaved.map(({ key }) => key)).toEqual([])
   })

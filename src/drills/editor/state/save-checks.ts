@@ -1,17 +1,20 @@
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { cleanVariantLabel } from '@/domain/naming/variant-names'
 import { type DrillEditorDraft, hasMainEquipment, typedShareOf } from '../editor-draft'
 import type { EditorSetting } from '../editor-setting'
 import { workingMuscles } from '../muscles/muscle-distribution'
 import { lacksCustomName } from '../rules/custom-equipment'
 import { newDrillCategory, requiresEquipment } from '../rules/draft-category'
-import { defaultShareOf } from '../rules/equipment-keys'
+import { defaultShareOf, modelDrillOf } from '../rules/equipment-keys'
 import { lacksRequiredVisual } from '../rules/equipment-options'
 import { type CheckFailure, failures } from './editor-messages'
 
 const shareRange = { minimum: 10, maximum: 100 }
 
-export function checkShare(draft: DrillEditorDraft): CheckFailure | null {
+export function checkShare(draft: DrillEditorDraft, model: DrillRecord | null = null): CheckFailure | null {
   const share = typedShareOf(draft)
+  // The head alone is less than anybody may type.
+  if (share !== null && share === model?.percentOwnWeight) return null
   const passes =
     share === null ? defaultShareOf(draft) === null : share >= shareRange.minimum && share <= shareRange.maximum
   return passes ? null : failures.badShare
@@ -57,7 +60,7 @@ export function checkSave(draft: DrillEditorDraft, setting: EditorSetting): Chec
     checkMainEquipment(draft, setting) ??
     checkVisual(draft, setting) ??
     checkCustomEquipment(draft, savedPrimaryKey(draft, setting)) ??
-    checkShare(draft) ??
+    checkShare(draft, modelDrillOf(draft, setting)) ??
     (lacksMuscles ? failures.noMuscles : null)
   )
 }
