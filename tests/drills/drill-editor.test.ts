@@ -132,6 +132,7 @@ describe('the wizard', () => {
     choose(editor, 'barbell')
     choose(editor, 'dumbbell')
     expect(count()).toBe(2)
+    editor.patch({ localEquipmentCount: 2 })
     editor.replace(chooseCustomEquipment(editor.draft, editor.setting))
     expect(count()).toBe(1)
   })
@@ -251,6 +252,21 @@ describe('a variant', () => {
     choose(editor, equipmentKey)
     const variant = buildNewDrillPayload(editor.draft, editor.setting)
     expect(variant).toMatchObject({ unitId, defaultEquipmentCount, loadModifier: null })
+  })
+
+  test('of an exercise with a sandbag is done with the sandbag', () => {
+    const customEquipment = {
+      label: 'Sandbag',
+      modalityKey: 'free_weights',
+      baseEquipmentKey: 'dumbbell',
+      filterKey: 'custom:dumbbell:sandbag',
+    } as const
+    const catalog = useCatalogStore()
+    const press = catalog.getDrillById(dumbbellBench)
+    if (press) catalog.upsertDrill({ ...press, customEquipment, defaultEquipmentCount: 1 })
+    const { editor } = openEditor({ initialGroupId: press?.groupId, initialSeedDrillId: dumbbellBench })
+    const variant = buildNewDrillPayload(editor.draft, editor.setting)
+    expect(variant).toMatchObject({ customEquipment, defaultEquipmentCount: 1, titleBadges: [{ labelEn: 'Sandbag' }] })
   })
 
   test('is called like its group in the language of the lifter', async () => {

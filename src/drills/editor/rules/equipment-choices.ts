@@ -37,7 +37,8 @@ export function withPrimaryKey(draft: DrillEditorDraft, key: string): DrillEdito
     createEquipmentGroupKey: equipmentGroupOf(key),
     equipType: equipTypeOf(key),
     localEquipmentKey: key,
-    localEquipmentCount: key === draft.localEquipmentKey ? draft.localEquipmentCount : null,
+    localEquipmentCount:
+      key === draft.localEquipmentKey && !draft.customEquipmentEnabled ? draft.localEquipmentCount : null,
     localPercent: key === draft.localEquipmentKey ? draft.localPercent : (defaultPercentOwnWeightOf(key) ?? ''),
   }
 }
@@ -72,6 +73,7 @@ export function chooseCustomEquipment(draft: DrillEditorDraft, setting: EditorSe
   if (!key) return draft
   return {
     ...choosePrimaryEquipment(draft, setting, key),
+    localEquipmentCount: draft.customEquipmentEnabled ? draft.localEquipmentCount : null,
     customEquipmentEnabled: true,
     customEquipmentLabel: draft.customEquipmentLabel || (setting.drill?.customEquipment?.label ?? ''),
   }

@@ -8,10 +8,10 @@ export const equipmentCounts = [1, 2] as const
 
 /** As the variant's model counts, else as most of the group do on this equipment, and else most of the catalogue. */
 function usualCount(key: string, draft: DrillEditorDraft, setting: EditorSetting): number {
-  // A sandbag is filed under the dumbbells, but comes alone.
-  if (draft.customEquipmentEnabled) return 1
   const model = modelDrillOf(draft, setting)
   if (model) return getDrillEquipmentCount(model, key)
+  // A sandbag is filed under the dumbbells, but comes alone.
+  if (draft.customEquipmentEnabled) return 1
   const onKey = setting.visibleDrills().filter((drill) => primaryEquipmentKey(drill) === key)
   const ofGroup = onKey.filter(({ groupId }) => groupId === draft.localGroupId)
   const models = ofGroup.length > 0 ? ofGroup : onKey

@@ -104,7 +104,7 @@ export function groupVariantKeys(group: DrillGroupRecord | null, setting: Editor
 /** The drill that a variant was made from, as long as both are done with the same equipment. */
 export function modelDrillOf(draft: DrillEditorDraft, setting: EditorSetting): DrillRecord | null {
   const seed = setting.kind === 'existing_group' ? setting.drillById(draft.createSeedDrillId) : null
-  if (!seed || draft.customEquipmentEnabled || !hasMainEquipment(draft)) return null
+  if (!seed || draft.customEquipmentEnabled !== (seed.customEquipment !== null) || !hasMainEquipment(draft)) return null
   return primaryEquipmentKey(seed) === draft.localEquipmentKey ? seed : null
 }
 

@@ -51,6 +51,8 @@ function withSeedEquipment(draft: DrillEditorDraft, seed: DrillRecord): DrillEdi
     const equipped = withPrimaryKey(draft, key)
     return {
       ...equipped,
+      customEquipmentEnabled: seed.customEquipment !== null,
+      customEquipmentLabel: seed.customEquipment?.label ?? '',
       localRequiredSupportEquipmentKeys,
       localAttachmentEquipmentKeys: others(listAttachmentKeys(seed)),
       localPercent: storedShareOf(seed) ?? equipped.localPercent,
