@@ -1,6 +1,6 @@
 import type { CustomDrillDraft } from '@/domain/api/drill-wire'
 import { compareText } from '@/domain/basics/lists'
-import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
+import { getDrillEquipmentCount, primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { baseEquipmentKey, customDrillTargetGroupId } from '@/domain/catalog/own-drill'
 
@@ -50,7 +50,9 @@ function differsInBaseLabel(draft: CustomDrillDraft, drill: DrillRecord): boolea
 export function isSameCustomDrill(draft: CustomDrillDraft, drill: DrillRecord): boolean {
   const groupId = customDrillTargetGroupId(draft)
   if (groupId ? drill.groupId !== groupId : drill.categoryId !== draft.categoryId) return false
-  if (primaryEquipmentKey(drill) !== baseEquipmentKey(draft) || !sameCustomEquipment(draft, drill)) return false
+  const equipmentKey = baseEquipmentKey(draft)
+  if (primaryEquipmentKey(drill) !== equipmentKey || !sameCustomEquipment(draft, drill)) return false
+  if (getDrillEquipmentCount(drill, equipmentKey) !== (draft.defaultEquipmentCount ?? 1)) return false
   if (sharesDisplayName(draft, drill)) return true
   return (
     !differsInBaseLabel(draft, drill) &&

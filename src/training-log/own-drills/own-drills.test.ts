@@ -52,6 +52,7 @@ test.each<[string, Partial<CustomDrillDraft>, boolean]>([
   ['the same display name', { nameModifiers: [], groupedDisplayNameEn: ' BENCH  press' }, true],
   ['another base label', { baseLabelNo: 'Gulvpress' }, false],
   ['other equipment', { equipmentDetails: [equipmentRow('dumbbell')] }, false],
+  ['two bars instead of one', { defaultEquipmentCount: 2 }, false],
   ['another group', { groupTarget: { kind: 'existing_group', groupId: 20 } }, false],
 ])('a draft with %s', (_, change, isSame) => {
   const drill = buildTestDrill({ nameModifiers: [modifier('Wide'), modifier('Paused')] })
