@@ -213,6 +213,14 @@ test('a set from another phone blocks Save until Undo', async () => {
   expect([alertText(), numbers('repetitions')]).toEqual(['', ['8', '8', '8']])
 })
 
+test('Undo brings a deleted set back as it is logged, not as it was typed over', async () => {
+  openEditor()
+  await typeReps(1, '5')
+  await tapButton('Delete set', 1)
+  await tapButton('Undo changes')
+  expect([numbers('repetitions'), canSave()]).toEqual([['8', '8'], false])
+})
+
 test.each([
   ['an upload that renames the set', set('remote', 1, { optimisticClientId: 'a', revision: 3 }), 3],
   ['the upload of an earlier correction', set('a', 1, { revision: 2 }), 2],

@@ -4,7 +4,7 @@ import type { SetLoggerDraft } from '../drafts/draft-types'
 import { draftRowKey, loggedRowKey } from '../rows/logger-rows'
 import { carryOverSetValues } from './edit-draft'
 import type { SetEditorBindings } from './editor-types'
-import { hasKeptEdit } from './kept-edits'
+import { forgetEdit, hasKeptEdit } from './kept-edits'
 import { useRowHandles, useSetsByRowId } from './use-editor-rows'
 import { useSetEditorSession } from './use-set-editor-session'
 
@@ -125,6 +125,8 @@ export function useSetEditor(props: SetEditorBindings) {
     rows.closeKeyboards()
     undoFailed.value = !props.discardDrafts(props.drafts.map(({ draftId }) => draftId))
     if (undoFailed.value) return
+    // A deleted row comes back, and would bring along what was typed in it.
+    props.exercises.forEach(forgetEdit)
     for (const { key } of loggedRows.value) rows.get(key)?.reset()
     session.open()
   }
