@@ -213,6 +213,14 @@ test('bars and plates are added from the menu, a known bar only once', async () 
   expect(normalizeEquipmentLoadSettings(stored(), null)).not.toBeNull()
 })
 
+test('a look at pound plates brings back no plate that the gym lacks', async () => {
+  const { setupMenu, loadSetups } = await open(drillIds.barbell)
+  setupMenu.openEquipmentSettings()
+  await press('25 kg', 'lb', 'kg')
+  await setupMenu.confirmWeightMenu()
+  expect(loadSetups.equipmentDetail.value).toBe('Weight plates 1.25–20 kg')
+})
+
 test('the last dumbbell cannot be switched off, and a progression replaces the rack', async () => {
   const rack = { id: 'rack', revision: 1, equipmentKey: 'dumbbell', label: null, values: [inKg(10)] }
   const { setupMenu, loadSetups } = await open(drillIds.dumbbell, gymWith({ ...rack, kind: 'selectable_values' }))

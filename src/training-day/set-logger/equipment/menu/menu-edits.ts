@@ -1,13 +1,12 @@
 import type { EquipmentCatalog, SelectableValuePreset } from '@/domain/catalog/equipment-catalog'
 import { loadValuesIn, sharedPlateDefaults } from '@/domain/equipment/catalog-defaults'
-import { hasPlateWeight } from '@/domain/equipment/edits/plate-edits'
 import {
   type SetupEdit,
   selectableSetupInUnit,
   withSelectableValues,
   withSetup,
 } from '@/domain/equipment/edits/setup-replacement'
-import { isSameWeightValue } from '@/domain/equipment/edits/weight-lists'
+import { isSameWeightValue, weightsInUnit } from '@/domain/equipment/edits/weight-lists'
 import {
   type BarLoadSetup,
   cloneEquipmentLoadSettings,
@@ -36,7 +35,7 @@ const newSetup = (equipmentKey: string, settings: EquipmentLoadSettings) => ({
   label: null,
 })
 
-/** A copy that has all the catalogue's plates of the unit; null when the catalogue has none. */
+/** A copy with the catalogue's plates of a unit that has none yet; null when there is nothing to add. */
 export function withCatalogPlates(
   settings: EquipmentLoadSettings,
   unit: WeightUnit,
@@ -44,10 +43,10 @@ export function withCatalogPlates(
 ): EquipmentLoadSettings | null {
   const defaults = loadValuesIn(unit, sharedPlateDefaults(unit, catalog))
   const [firstDefault] = defaults
-  if (!firstDefault) return null
+  if (!firstDefault || weightsInUnit(settings.plateWeights, unit).length > 0) return null
 
   const copy = cloneEquipmentLoadSettings(settings)
-  for (const plate of defaults.filter(({ value }) => !hasPlateWeight(settings, value, unit))) {
+  for (const plate of defaults) {
     copy.plateWeights.push(plate)
     // Where plates are counted, one that is only listed could not be loaded.
     if (plateLoadingModeFor(copy, unit) === 'limited') stockPlatePair(copy, plate)

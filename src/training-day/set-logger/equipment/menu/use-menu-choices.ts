@@ -1,6 +1,5 @@
 import { finiteOrNull } from '@/domain/basics/unknown-values'
 import { togglePlateWeight } from '@/domain/equipment/edits/plate-edits'
-import { weightsInUnit } from '@/domain/equipment/edits/weight-lists'
 import { ensureFixedIncrementSetup } from '@/domain/equipment/required-setups'
 import { isWeightUnit, type WeightUnit } from '@/domain/units/load-value'
 import { removeEquipmentLoadSetup } from '../setups/setup-edits'
@@ -59,8 +58,7 @@ export function useMenuChoices(deps: SetupMenuDeps) {
 
   function selectUnitOption(kind: string, unit: WeightUnit): void {
     if (kind === 'plate') choosePlateUnit(unit)
-    if (kind === 'create-plate' && weightsInUnit(loadSettings.value.plateWeights, unit).length === 0)
-      addCatalogPlates(unit)
+    if (kind === 'create-plate') addCatalogPlates(unit)
     if (kind === 'create-selectable') ensureSelectableSetupForUnit(unit)
   }
 
