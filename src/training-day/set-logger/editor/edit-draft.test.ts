@@ -69,10 +69,12 @@ test.each<[number, WeightUnit, number, number]>([
   [20, 'kg', 2, 40],
   [45, 'lb', 1, 20.41],
 ])('%d %s for %d items carries over as %d kg for one', (weight, weightUnit, displayItemCount, carried) => {
-  const values = { ...emptyDraftValues(), weight, stopReason: 'pain' as const, painMuscleGroupIds: [3] }
+  const pain = { note: 'Left elbow', stopReason: 'pain' as const, painMuscleGroupIds: [3] }
+  const values = { ...emptyDraftValues(), weight, ...pain }
   expect(carryOverSetValues({ values, weightUnit, displayItemCount, hasInput: true }, 'kg', 1)).toMatchObject({
     weight: carried,
     addonWeight: null,
+    note: '',
     stopReason: 'interrupted',
     painMuscleGroupIds: [],
   })

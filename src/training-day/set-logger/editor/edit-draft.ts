@@ -143,7 +143,7 @@ export function assembleEditDraft(start: SetEditDraft, inputs: EditRowInputs): S
   return trackEditDraftField(draft, 'painMuscleGroupIds', [])
 }
 
-/** A row's values for another row, whose weights may have another unit and stand for other items. */
+/** A row's values for another row, whose weights may have another unit and stand for other items. A comment stays with its set. */
 export function carryOverSetValues(
   snapshot: SetInputSnapshot,
   weightUnit: WeightUnit,
@@ -161,6 +161,7 @@ export function carryOverSetValues(
     ...values,
     weight: carried(values.weight),
     addonWeight: carried(values.addonWeight),
+    note: '',
     stopReason: values.stopReason === 'pain' ? 'interrupted' : values.stopReason,
     painMuscleGroupIds: [],
   }
