@@ -2,6 +2,7 @@ import { getActivePinia } from 'pinia'
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
 import { computed, createApp, h, nextTick, shallowReactive } from 'vue'
 import { buildTestBar, buildTestLoadSettings, buildTestStack, inKg, inLb } from '@/domain/equipment/equipment.fixture'
+import { noEquipmentProfileId } from '@/domain/equipment/equipment-profile'
 import { normalizeEquipmentLoadSettings } from '@/domain/equipment/normalize-load-settings'
 import { listEquipmentSetups } from '@/domain/equipment/setup-resolution'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
@@ -298,6 +299,18 @@ test("a day at a location that is gone never writes over another location's equi
   type(23)
   presetOffer.leaveLoadField(() => {})
   expect(log.userProfile).toBe(before)
+})
+
+test('a workout without equipment waits for no machine setup, which it has no location to keep in', async () => {
+  const { loadSetups } = await open(drillIds.cable, gymWith())
+  expect(loadSetups.requiresEquipmentSetupBeforeStart.value).toBe(true)
+  const log = useTrainingLogStore()
+  const equipmentProfileSnapshot = log.buildEquipmentProfileSnapshot(noEquipmentProfileId)
+  log.ingest([dayCopy({ exercises: [], revision: 9, equipmentProfileSnapshot })])
+  expect([loadSetups.requiresEquipmentSetupBeforeStart.value, loadSetups.settingsActionable.value]).toEqual([
+    false,
+    false,
+  ])
 })
 
 test('a change to total weights doubles a drafted pair, and a change of drill does not', async () => {

@@ -106,8 +106,12 @@ export function useLoadSetups({ hand, loggerDrill, loggerDrafts }: LoadSetupsDep
   })
   const setupLoadContext = useSetupLoadContext(loggerDrill, scope, loadSettingsForSetup, weightUnit)
 
+  /** A workout without equipment has no training location, and nowhere to keep what would be set up. */
+  const keepsSetups = computed(() => location.currentProfile.value !== null)
   const machineEquipmentKey = computed(() =>
-    drill.value ? machineEquipmentKeyOf(loadEquipmentKey.value, variantFamilyId.value, equipmentCatalog.value) : null,
+    drill.value && keepsSetups.value
+      ? machineEquipmentKeyOf(loadEquipmentKey.value, variantFamilyId.value, equipmentCatalog.value)
+      : null,
   )
   const machineSetupMissing = computed(() => !!machineEquipmentKey.value && !drillSetups.value.selectedMachineSetup)
   const canOpenPlateGuide = computed(
@@ -161,7 +165,7 @@ export function useLoadSetups({ hand, loggerDrill, loggerDrafts }: LoadSetupsDep
       const hasChoices = menuValues.value.primarySetups.length > 0 || machineEquipmentKey.value !== null
       return (
         bodyweightAddonMode.value ||
-        (loadField.value === 'weight' && (loggerDrill.supportsLoadField.value || hasChoices))
+        (keepsSetups.value && loadField.value === 'weight' && (loggerDrill.supportsLoadField.value || hasChoices))
       )
     }),
     reset: menu.reset,
