@@ -14,6 +14,8 @@ test.each([
   ['an ordinary set', 75, 8, 2, {}],
   ['a light one', 50, 8, null, { looksLikeWarmup: true }],
   ['a slip of the finger', 75, 80, null, { farAboveCapacity: true }],
+  ['a digit too many in the weight', 175, 8, 2, { farAboveCapacity: true }],
+  ['a great day', 110, 6, 1, {}],
   ['failure reported early', 75, 4, 0, { rirConsistency: 'reported_harder' }],
   ['more reserve than there can be', 75, 10, 5, { rirConsistency: 'reported_easier' }],
   ['a warm-up, whose RIR is no report', 75, 10, 10, {}],

@@ -2,6 +2,7 @@ import { clamp } from '@/domain/basics/numbers'
 import { isFiniteNumber, isNonNegativeNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { CapacityBand, LoadPrescriptionSummary } from '@/domain/prescription/prescription-types'
 import { repsToFailure } from '@/domain/prescription/reps-at-load'
+import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { warmupRir } from '@/domain/sets/rir-scale'
 
 type Figure = number | null | undefined
@@ -61,6 +62,8 @@ export interface RirAlignment {
 }
 
 const maxPossibleReps = 40
+/** Nobody gains half of their strength between two workouts. */
+const incredibleGain = 1.5
 /** Nobody judges their reserve more exactly than this. */
 const rirTolerance = 1
 
@@ -137,6 +140,12 @@ export function assessSetPlausibility(
     oneRm !== null && done > 0 && isPositiveNumber(totalWeightKg) ? possibleRepsAtLoad(oneRm, totalWeightKg) : null
   const atLower = possibleAt(lowerOneRm)
   const atUpper = possibleAt(upperOneRm)
+  const isFarBeyondReps =
+    atUpper !== null &&
+    done > atUpper + Math.max(0, repWarningMargin) &&
+    done >= Math.max(1, Math.round(atUpper * Math.max(1, repWarningRatio)))
+  const isFarBeyondStrength =
+    upperOneRm !== null && estimateOneRepMax(done, totalWeightKg ?? 0) >= incredibleGain * upperOneRm
   return {
     rirEstimate,
     plausibleCapacityLowerOneRm: lowerOneRm,
@@ -144,10 +153,7 @@ export function assessSetPlausibility(
     looksLikeWarmup: atLower !== null && atLower - done >= Math.max(0, warmupRirFloor),
     plausibleCapacityUpperOneRm: upperOneRm,
     possibleRepsAtUpperCapacity: atUpper,
-    farAboveCapacity:
-      atUpper !== null &&
-      done > atUpper + Math.max(0, repWarningMargin) &&
-      done >= Math.max(1, Math.round(atUpper * Math.max(1, repWarningRatio))),
+    farAboveCapacity: isFarBeyondReps || isFarBeyondStrength,
     rirConsistency: rirConsistencyOf(rirEstimate, reportedRir, options),
   }
 }
