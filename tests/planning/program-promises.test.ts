@@ -34,6 +34,12 @@ test.each(['Squat · Barbell', 'Overhead press · Dumbbells'])(
   },
 )
 
+test('a trained lifter with a bar to hang from gets pull-ups, not a pullover', () => {
+  const names = exercisesFor({ place: 'home_barbell' }).map(({ drillLabel }) => drillLabel)
+  expect(names).toContain('Pull-up')
+  expect(names).not.toContain('Pullover · Plate')
+})
+
 test('the focus muscle gets another exercise in each workout', () => {
   const focused = exercisesFor({ objective: 'muscle_focus', focus: 'mage' }).filter(
     ({ slotLabel }) => slotLabel === 'Fokusmuskel',

@@ -58,9 +58,12 @@ export function wantsLoadedLifts(
   )
 }
 
-/** A lifter who wants loaded lifts gets no bodyweight drill as a main or support lift while there is a choice. */
+/**
+ * A lifter who wants loaded lifts gets no bodyweight drill as a main or support lift while there is a choice. Pull-ups are
+ * no lack of load: they lift the whole body.
+ */
 export function suitsEquipment(drill: ProgramDrill, slot: ProgramSlotTemplate, wantsLoad: boolean): boolean {
-  if (!wantsLoad || isIsolationWork(drill, slot)) return true
+  if (!wantsLoad || isIsolationWork(drill, slot) || drill.percentOwnWeight === 100) return true
   return drill.selectorModalityKey !== 'bodyweight' && !isBodyweightOnlyDrill(drill)
 }
 
