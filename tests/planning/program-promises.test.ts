@@ -40,6 +40,15 @@ test('a trained lifter with a bar to hang from gets pull-ups, not a pullover', (
   expect(names).not.toContain('Pullover · Plate')
 })
 
+test('what a long leg workout has room for trains the hamstrings before the calves once more', () => {
+  const wish = { split: 'upper_lower', daysPerWeek: 4, minutes: 75, objective: 'balanced' } as const
+  const extra = exercisesFor({ ...wish, place: 'dumbbells_home' }).filter(
+    ({ slotLabel }) => slotLabel === 'Ekstra isolasjon',
+  )
+  const [, , ...ofLegDay] = extra.slice(0, 4).map(({ drillLabel }) => drillLabel)
+  expect(ofLegDay).toEqual(['Hamstring bridge', 'Standing calf raise · Dumbbell'])
+})
+
 test('the focus muscle gets another exercise in each workout', () => {
   const focused = exercisesFor({ objective: 'muscle_focus', focus: 'mage' }).filter(
     ({ slotLabel }) => slotLabel === 'Fokusmuskel',

@@ -27,6 +27,7 @@ interface SessionDraft {
   familyUseCounts: Map<string, number>
   securedMuscleIds: Set<number>
   muscleHits: Map<number, number>
+  isolationCounts: Map<number, number>
   /** Drills picked for the focus or a prioritised muscle, which trimming spares. */
   protectedDrillIds: Set<number>
 }
@@ -68,6 +69,7 @@ function emptySessionDraft(
     usedDrillIds: new Set(),
     familyKeyBySlot: new Map(),
     muscleHits: new Map(),
+    isolationCounts: new Map(),
     protectedDrillIds: new Set(),
   }
 }
@@ -83,6 +85,7 @@ function fillSlot(
   const session: SessionSoFar = {
     allowedCategoryIds: sessionDrillCategories(draft.template),
     muscleHits: draft.muscleHits,
+    isolationCounts: draft.isolationCounts,
     usedDrillIds: draft.usedDrillIds,
     usedFamilyKeys: new Set(draft.familyKeyBySlot.values()),
     familyUseCounts: draft.familyUseCounts,
@@ -114,6 +117,9 @@ function contractSlotOf(slot: ProgramSlotTemplate, drill: ProgramDrill): Program
 function recordPick(draft: SessionDraft, drill: ProgramDrill, slotIndex: number): void {
   draft.usedDrillIds.add(drill.id)
   for (const { muscleGroupId } of drill.muscleGroups) addCount(draft.muscleHits, muscleGroupId)
+  if (drill.movementPattern === 'isolation')
+    for (const muscle of drill.muscleGroups.filter(isMainSlotMuscle))
+      addCount(draft.isolationCounts, muscle.muscleGroupId)
   const familyKey = drillFamilyKey(drill)
   if (familyKey === null) return
   draft.familyKeyBySlot.set(slotIndex, familyKey)

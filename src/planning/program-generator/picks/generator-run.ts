@@ -30,6 +30,8 @@ export interface ScoredSession {
 export interface SessionSoFar extends ScoredSession {
   usedDrillIds: ReadonlySet<number>
   usedFamilyKeys: ReadonlySet<string>
+  /** For each muscle, how many isolation exercises the session has for it. */
+  isolationCounts: ReadonlyMap<number, number>
   /** Of the whole program. */
   familyUseCounts: ReadonlyMap<string, number>
   /** Muscles for which the program has an exercise that trimming spares. */

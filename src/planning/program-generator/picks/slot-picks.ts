@@ -3,7 +3,14 @@ import type { LifterFacts } from '../program-profile'
 import type { ProgramSlotTemplate } from '../splits/slot-template'
 import { isExtraSlot } from '../splits/split-tables'
 import { focusMuscleSlotLabel } from '../splits/split-templates'
-import { drillFitsSlot, isOfferedDrill, prioritizedMainMuscles, suitsEquipment, wantsLoadedLifts } from './drill-fit'
+import {
+  drillFitsSlot,
+  isOfferedDrill,
+  prioritizedMainMuscles,
+  slotMainMuscles,
+  suitsEquipment,
+  wantsLoadedLifts,
+} from './drill-fit'
 import { bestDrillMeeting, type DrillDemands, drillDemands, rankProgramDrills } from './drill-ranking'
 import { familyRepeatPenalty, scoreProgramCandidate } from './drill-score'
 import type { GeneratorRun, SessionSoFar } from './generator-run'
@@ -23,7 +30,8 @@ export function pickSlotDrill(
   const unused = ranked.filter((drill) => familyUses(drill, session.familyUseCounts) === 0)
   const demands = demandsOfSlot(slot, run)
   if (slot.allowsMuscleChoice) return pickForMuscleChoice(ranked, session.securedMuscleIds, demands, run.profile)
-  if (slot.priority === 3) return bestDrillMeeting(isExtraSlot(slot) ? ranked : unused, isolationDemands(demands))
+  if (isExtraSlot(slot)) return bestDrillMeeting(leastIsolatedFirst(ranked, slot, session), isolationDemands(demands))
+  if (slot.priority === 3) return bestDrillMeeting(unused, isolationDemands(demands))
   const fresh = slot.label === focusMuscleSlotLabel ? unused : []
   return pickLift(ranked, fresh, sharedPick, pairedFamilyKey, demands)
 }
@@ -74,6 +82,17 @@ function familyUses(drill: ProgramDrill, familyUseCounts: ReadonlyMap<string | n
 
 /** An isolation slot rather stays empty than goes above the lifter's level. */
 const isolationDemands = ({ fullFit, levelAllowed }: DrillDemands) => [fullFit, levelAllowed]
+
+/** An extra exercise is for a muscle that has none of its own yet: no third calf raise while the hamstrings go without. */
+function leastIsolatedFirst(
+  ranked: readonly ProgramDrill[],
+  slot: ProgramSlotTemplate,
+  { isolationCounts }: SessionSoFar,
+): ProgramDrill[] {
+  const countFor = (drill: ProgramDrill) =>
+    Math.min(...slotMainMuscles(drill, slot).map(({ muscleGroupId }) => isolationCounts.get(muscleGroupId) ?? 0))
+  return ranked.toSorted((first, second) => countFor(first) - countFor(second))
+}
 
 /** The muscles that the lifter prioritises come first, and of them one that the program would leave out. */
 function pickForMuscleChoice(
