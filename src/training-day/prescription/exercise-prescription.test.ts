@@ -472,6 +472,20 @@ describe('the steps as sets are logged', () => {
     expect([next?.repMin, next?.repMax]).toEqual([25, 30])
   })
 
+  test('who can do more than thirty of them is asked for thirty again', () => {
+    const done = { load: inKg(80), repetitions: 30, rir: 6 }
+    // Five grams short of thirty-one, which is within the tolerance.
+    const capacityOneRm = (80 - 0.005) / 0.54069
+    const [next] = prescriptionFixture({
+      drill: pullUp,
+      source: freeSource({ suggestedWeight: 80, setTargets: setTargetsOf([30, 80, 80], [30, 80, 80]) }),
+      evidenceDays: [3, 6, 9].map((age) => evidenceDay(age, { repetitions: 30, capacityOneRm })),
+      totalHistoryDayCount: 3,
+      currentDayExercises: [observedSet(1, done)],
+    }).remainingWorkSteps
+    expect(next).toMatchObject({ setNumber: 2, repMin: 26, repMax: 30 })
+  })
+
   const doubted = { load: inKg(100), repetitions: 30, anomalyReview: doubtOf(100, 30) }
   test.each([
     ['alone', [doubted], 75],

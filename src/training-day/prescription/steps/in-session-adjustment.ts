@@ -2,10 +2,10 @@ import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { pickAchievableLoad, pickAchievableLoadByMode } from '@/domain/equipment/loads/load-picking'
 import type { CapacityBand, RepLoadSuggestion, RepRange } from '@/domain/prescription/prescription-types'
-import { repsAtLoad } from '@/domain/prescription/reps-at-load'
+import { repsToFailure } from '@/domain/prescription/reps-at-load'
 import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
-import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
+import { maxAskedRepetitions, warmupRir } from '@/domain/sets/rir-scale'
 import { convertLoadSpace } from '@/domain/units/load-modes'
 import { loadToleranceKg } from '@/domain/units/load-value'
 import { midpointReps } from '@/planning/programs/program-loads'
@@ -77,9 +77,10 @@ function suggestLoad(
   inHandKg: number | null,
 ): StepSuggestion | null {
   const { capacityOneRm } = band
-  const wantedKg = weightForRepMax(repetitions + targetRir, capacityOneRm)
-  const repsAt = (selectedLoadKg: number) =>
-    repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir }) ?? (selectedLoadKg > wantedKg ? 0 : maxAskedRepetitions)
+  const repsAt = (kg: number) => {
+    const possible = repsToFailure(capacityOneRm, kg, maxAskedRepetitions + warmupRir)
+    return clamp(Math.round(possible - targetRir), 0, maxAskedRepetitions)
+  }
   const isEnough = (kg: number) => repsAt(kg) >= Math.min(repetitions - equipmentSlackReps, usualRepMin)
 
   const [responsible] = buildRepLoadSuggestions({
