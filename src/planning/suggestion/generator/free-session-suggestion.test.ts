@@ -93,6 +93,12 @@ describe('picking', () => {
     expect(pickedIds({ drills: [squat, curl, lifts.extension, ...others] })).toEqual([2, 5, 6])
   })
 
+  test('a muscle gets a second isolation exercise only where no other is left', () => {
+    const drills = [squat, lifts.row, ...[7, 8].map((id) => liftDrill(id, 'isolation', biceps))]
+    expect(pickedIds({ drills })).toEqual([2, 4, 7, 8])
+    expect(pickedIds({ drills: [...drills, liftDrill(9, 'isolation', triceps)] })).toEqual([2, 4, 7, 9])
+  })
+
   test('drills with a known load come before the order of movements', () => {
     expect(pickedIds({ drillHistory: withLoads(4, 5) })).toEqual([4, 2, 3, 5])
   })

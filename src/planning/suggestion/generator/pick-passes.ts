@@ -61,6 +61,8 @@ export function pickCandidates(
   // In the first workouts, and after a long break, the drills with a known load come first instead.
   if (criteria.isInTraining) offerMovements(picker, standard, patternsInTurn(criteria))
   for (const list of widening) offerMovements(picker, list, balancedPatterns)
+  // Sit-ups follow crunches only where nothing usual is left for another muscle.
+  for (const candidate of widening.slice(0, 2).flat()) if (!picker.repeatsMuscles(candidate)) picker.offer(candidate)
   for (const candidate of widening.flat()) picker.offer(candidate)
   const isForLater = ({ drill, reloadLight }: SuggestionCandidate) =>
     Number(drill.movementPattern === 'isolation' && !reloadLight)
@@ -113,7 +115,14 @@ function createPicker(exerciseCount: number) {
     offer(list.find((candidate) => matches(candidate) && !usesFamily(candidate.familyKey)))
   }
 
-  return { picks, usesPattern, accepts, offer, offerFirst }
+  /** Whether isolation work for all of the candidate's main muscles is picked already. */
+  function repeatsMuscles({ drill }: SuggestionCandidate): boolean {
+    const isolated = picks.filter((pick) => pick.drill.movementPattern === 'isolation').map((pick) => pick.drill)
+    const muscles = new Set(isolated.flatMap(mainMuscleGroupIds))
+    return drill.movementPattern === 'isolation' && mainMuscleGroupIds(drill).every((id) => muscles.has(id))
+  }
+
+  return { picks, usesPattern, accepts, offer, offerFirst, repeatsMuscles }
 }
 
 function coverRecoveryTargets(
