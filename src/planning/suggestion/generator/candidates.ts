@@ -1,11 +1,13 @@
 import { clamp } from '@/domain/basics/numbers'
 import { isFiniteNumber, isOneOf } from '@/domain/basics/unknown-values'
 import { isStrengthCategory } from '@/domain/catalog/drill-categories'
+import { isBodyweightOnlyDrill } from '@/domain/catalog/drill-equipment'
 import { drillHitsMuscleGroups } from '@/domain/catalog/drill-muscles'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { isDrillPerformable } from '@/domain/equipment/drill-availability'
 import { normalizeMuscleGroupIdList } from '@/domain/muscles/muscle-visibility'
+import { readinessMovementPatterns } from '@/domain/muscles/readiness-patterns'
 import { defaultStrengthPrescription } from '@/domain/plans/default-prescription'
 import type { DrillHistorySummary } from '@/domain/plans/snapshot-types'
 import type { SourceFreshness } from '@/domain/plans/suggestion-types'
@@ -93,7 +95,10 @@ export function rankCandidates(
   drills: readonly DrillRecord[],
   criteria: SuggestionCriteria,
 ): { candidates: SuggestionCandidate[]; hasDropped: boolean } {
-  const available = drills.filter((drill) => isEligible(drill, criteria) && isAvailable(drill, criteria))
+  const available = withoutMakeshifts(
+    drills.filter((drill) => isEligible(drill, criteria) && isAvailable(drill, criteria)),
+    criteria,
+  )
   const usable = available
     .filter((drill) => criteria.histories.get(drill.id)?.historyStatus !== 'has_history_no_safe_load')
     .map((drill) => scoreSuggestionCandidate(drill, criteria))
@@ -104,6 +109,20 @@ export function rankCandidates(
     candidates: keepBest(preferSuited(usable, criteria).sort(compareSuggestionCandidates)),
     hasDropped: usable.length < available.length,
   }
+}
+
+/** What lifters usually do. */
+export function isUsualDrill({ id, commonnessLevel }: DrillRecord, { favoriteIds }: SuggestionCriteria): boolean {
+  return isOneOf(['staple', 'common', 'custom'], commonnessLevel) || favoriteIds.includes(id)
+}
+
+/** Nobody is asked to row under a table where there is equipment for rows, also on a day when those must rest. */
+function withoutMakeshifts(drills: readonly DrillRecord[], criteria: SuggestionCriteria): DrillRecord[] {
+  const isMakeshift = (drill: DrillRecord) => isBodyweightOnlyDrill(drill) && !isUsualDrill(drill, criteria)
+  const movementsWithUsual = readinessMovementPatterns.filter((pattern) =>
+    drills.some((drill) => drill.movementPattern === pattern && isUsualDrill(drill, criteria)),
+  )
+  return drills.filter((drill) => !isMakeshift(drill) || !isOneOf(movementsWithUsual, drill.movementPattern))
 }
 
 /** Whether it can be loaded so that the lifter does about the usual repetitions: not one push-up, nor thirty crunches. */

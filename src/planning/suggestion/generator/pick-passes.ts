@@ -1,10 +1,9 @@
 import { sumOf } from '@/domain/basics/numbers'
-import { isOneOf } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { findMuscleModelByKey } from '@/domain/muscles/muscle-model'
 import { stimulusAreaRank } from '@/domain/muscles/muscle-visibility'
 import { balancedPatterns, type SuggestionCandidate } from './candidate-score'
-import type { SuggestionCriteria } from './candidates'
+import { isUsualDrill, type SuggestionCriteria } from './candidates'
 import { findForNeglectedMuscles } from './neglected-muscles'
 import { hasLoadHistory } from './normalized-history'
 import { musclesWithStatus } from './recovery-scores'
@@ -86,9 +85,8 @@ function patternsInTurn({ patternDaysWaited, isBackTired }: SuggestionCriteria) 
 }
 
 /** What lifters usually do, and what else there is for a muscle that nothing usual here trains: a row under a table at home. */
-function standardCandidates(candidates: Candidates, { favoriteIds }: SuggestionCriteria): Candidates {
-  const isUsual = ({ drill }: SuggestionCandidate) =>
-    isOneOf(['staple', 'common', 'custom'], drill.commonnessLevel) || favoriteIds.includes(drill.id)
+function standardCandidates(candidates: Candidates, criteria: SuggestionCriteria): Candidates {
+  const isUsual = ({ drill }: SuggestionCandidate) => isUsualDrill(drill, criteria)
   const served = new Set(candidates.filter(isUsual).flatMap(({ drill }) => mainMuscleGroupIds(drill)))
   return candidates.filter(
     (candidate) => isUsual(candidate) || mainMuscleGroupIds(candidate.drill).some((muscle) => !served.has(muscle)),
