@@ -1,3 +1,4 @@
+import { roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
 import { provenOneRepMax } from '@/domain/prescription/capacity-assessment'
 import { withoutLoneDoubts } from '@/domain/prescription/doubted-sets'
 import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
@@ -27,8 +28,15 @@ const maxTellingRir = 4
 /** What a set that was far too easy adds at least to the strength that was counted on. */
 const leastGain = 1.05
 
-/** The least effective load that a step asks for; without one, that of the body alone. */
-function leastLoadKg({ load }: WorkStep, { model }: DrillLoading): number | null {
+/** More than any dumbbell or stack. Only a bar takes so much. */
+const beyondAnyLoadKg = 2000
+
+/**
+ * The least effective load that a step asks for. Without one it is that of the body alone, or the heaviest that there is:
+ * who has taken that can't choose a better one.
+ */
+function leastLoadKg({ load }: WorkStep, { model, context }: DrillLoading): number | null {
+  if (!load && model.mode === 'weight') return roundToAchievableLoad(beyondAnyLoadKg, context)
   if (!load) return model.mode === 'bodyweight' ? model.baseLoadKg : null
   const { minimumKg, suggestedKg } = convertLoadWindow(enteredLoadWindow(load), 'input', 'effective', model)
   return minimumKg ?? suggestedKg ?? (load.mode === 'bodyweight_addon' ? load.baseLoadKg : null)
