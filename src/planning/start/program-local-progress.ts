@@ -46,22 +46,33 @@ type ProgramWorkout = Pick<ProgramLinkedDay, 'date' | 'registered'> & {
 }
 
 /**
- * The program of the workout that was begun last, if that is not finished: one that was left half-done stands back once
- * another program is trained. `workouts` is by program id.
+ * The program to go on with: that of the workout begun last. Once this is finished, a program that was made or changed
+ * since goes first. Null when none is running, or while the one trained last waits for the choice of its easier week.
+ * `programs` come newest first, `workouts` by program id.
  */
-export function unfinishedProgramId(
+export function programToContinue(
+  programs: readonly ProgramRecord[],
   workouts: Iterable<readonly [programId: string, days: readonly ProgramWorkout[]]>,
-): string | null {
-  const begun = [...workouts].flatMap(([programId, days]) =>
-    days.map(({ date, registered, activeProgramSession: { completedAt } }) => ({
-      programId,
-      date,
-      registered,
-      completedAt,
-    })),
-  )
+): ProgramRecord | null {
+  const newest = programs.find(isRunningProgram) ?? null
+  const begun = [...workouts].flatMap(([programId, days]) => {
+    const program = programs.find(({ id, status }) => id === programId && status !== 'completed')
+    return program
+      ? days.map(({ date, registered, activeProgramSession: { completedAt } }) => ({
+          program,
+          date,
+          registered,
+          completedAt,
+        }))
+      : []
+  })
   const latest = latestRegisteredDay(begun)
-  return latest && !latest.completedAt ? latest.programId : null
+  if (!latest) return newest
+  const { program, registered, completedAt } = latest
+  const isRunning = isRunningProgram(program)
+  if (isRunning && !completedAt) return program
+  if (newest && newest.updatedAt > registered) return newest
+  return isRunning ? program : null
 }
 
 export function newestUnfinishedProgramDay(days: readonly TrainingDay[]): ProgramDay | null {

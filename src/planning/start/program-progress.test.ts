@@ -12,7 +12,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { programLinkedDayOf } from '../programs/linked-day'
 import { decideNextProgramSession } from '../programs/next-session'
-import { programWithLocalProgress, unfinishedProgramId } from './program-local-progress'
+import { programToContinue, programWithLocalProgress } from './program-local-progress'
 import { buildProgramProgress } from './program-progress'
 import { startHistoryWithLocalDays } from './program-start-history'
 
@@ -57,17 +57,26 @@ test.each([
   expect(programWithLocalProgress(program, historyOf(...synced), local, new Set(deleted)).status).toBe(status)
 })
 
-test('a program is in progress from an unfinished workout until another one is trained, whichever source tells of it', () => {
-  const dayOf = (registered: string, completedAt: string | null = null) => ({
-    date: '2026-03-10',
-    registered,
-    activeProgramSession: { completedAt },
+test.each<[string, string, Partial<ProgramRecord>, string | undefined]>([
+  ['the newest while none is trained', '', {}, 'new'],
+  ['one with a half-done workout', 'old 02 begun', {}, 'old'],
+  ['the one trained since another was left half-done', 'new 06 begun, old 07 done', {}, 'old'],
+  ['one made since the last workout', 'old 02 done', {}, 'new'],
+  ['none while the one trained last waits for a choice', 'old 07 done', { status: 'deload_pending' }, undefined],
+  ['the other after the end of the one trained last', 'old 07 done', { status: 'completed' }, 'new'],
+  ['the one trained before one that was deleted', 'old 07 done, deleted 08 begun', {}, 'old'],
+])('the home screen goes on with %s', (_, workouts, old, expected) => {
+  const programs = [
+    programFixture({ id: 'new', updatedAt: '2026-03-05T10:00:00.000Z' }),
+    programFixture({ id: 'old', updatedAt: '2026-03-01T10:00:00.000Z', ...old }),
+  ]
+  const begun = workouts.split(', ').map((workout) => {
+    const [programId = '', day, state] = workout.split(' ')
+    const registered = `2026-03-${day}T10:00:00.000Z`
+    const activeProgramSession = { completedAt: state === 'done' ? registered : null }
+    return [programId, [{ date: `2026-03-${day}`, registered, activeProgramSession }]] as const
   })
-  const local = [['p1', [dayOf('2026-03-10T10:00:00Z')]]] as const
-  const synced = [['p2', [dayOf('2026-03-11T10:00:00Z')]]] as const
-  const finished = [['p3', [dayOf('2026-03-12T10:00:00Z', done.completedAt)]]] as const
-  expect(unfinishedProgramId([...local, ...synced])).toBe('p2')
-  expect(unfinishedProgramId([...local, ...synced, ...finished])).toBeNull()
+  expect(programToContinue(programs, begun)?.id).toBe(expected)
 })
 
 test('a local day whose sets are not loaded keeps the synchronised ones, and a deleted day leaves the history', () => {

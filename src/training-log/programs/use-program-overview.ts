@@ -4,8 +4,8 @@ import { compareText } from '@/domain/basics/lists'
 import {
   groupDaysByProgramId,
   isRunningProgram,
+  programToContinue,
   programWithLocalProgress,
-  unfinishedProgramId,
 } from '@/planning/start/program-local-progress'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { dayIdsWithQueuedDelete } from '../store/day-lookups'
@@ -35,22 +35,19 @@ const useProgramOverviewStore = defineStore('programOverview', () => {
   )
   const activePrograms = computed(() => allPrograms.value.filter(isRunningProgram))
 
-  const programIdInProgress = computed(() => {
+  const launchProgram = computed(() => {
     const lackingDays = Object.entries(programs.startHistoryByProgramId).map(
       ([programId, history]) => [programId, history.filter(({ dayId }) => isLacking(dayId))] as const,
     )
-    return unfinishedProgramId([...daysByProgramId.value, ...lackingDays])
+    return programToContinue(allPrograms.value, [...daysByProgramId.value, ...lackingDays])
   })
-  const inProgressProgram = computed(
-    () => activePrograms.value.find(({ id }) => id === programIdInProgress.value) ?? null,
-  )
 
   return {
     daysByProgramId,
     deletedDayIds,
     allPrograms,
     activePrograms,
-    launchProgram: computed(() => inProgressProgram.value ?? activePrograms.value[0] ?? null),
+    launchProgram,
     deloadPendingProgram: computed(() => allPrograms.value.find(({ status }) => status === 'deload_pending') ?? null),
   }
 })
