@@ -6,6 +6,7 @@ import type {
   ProgramLinkedDay,
 } from '@/domain/plans/program-run-types'
 import type { ProgramRecord } from '@/domain/plans/program-types'
+import { withProgramEdits } from '../records/program-records'
 import { decideNextProgramSession } from './next-session'
 import { nextProgramSessionDate } from './program-schedule'
 import {
@@ -90,6 +91,14 @@ describe('status', () => {
       trainingSessions: 1,
       deloadSessions: 1,
     })
+  })
+
+  test.each([
+    ['longer', 6, 'active'],
+    ['no longer', 4, 'deload_pending'],
+  ])('a program at its end that is made %s', (_, durationWeeks, status) => {
+    const ended = programFixture({ status: 'deload_pending', durationWeeks: 4 })
+    expect(withProgramEdits(ended, { programId: ended.id, durationWeeks }).status).toBe(status)
   })
 
   test('a program goes through training, the choice and the easier week', () => {

@@ -80,15 +80,20 @@ function buildProgramSessionRecords(
   }))
 }
 
-/** The program with the fields that an update gives. Only the focus can be cleared with null. */
+/**
+ * The program with the fields that an update gives. Only the focus can be cleared with null. One that is made longer while it
+ * waits for the choice of its easier week trains on.
+ */
 export function withProgramEdits<Program extends ProgramCreatePayload['program']>(
   program: Program,
   update: ProgramUpdatePayload,
 ): Program {
+  const status = update.status ?? program.status
+  const isLonger = (update.durationWeeks ?? 0) > program.durationWeeks
   return {
     ...program,
     name: update.name ?? program.name,
-    status: update.status ?? program.status,
+    status: status === 'deload_pending' && isLonger ? 'active' : status,
     exercisePreference: update.exercisePreference ?? program.exercisePreference,
     minutesPerSession: update.minutesPerSession ?? program.minutesPerSession,
     durationWeeks: update.durationWeeks ?? program.durationWeeks,
