@@ -71,7 +71,8 @@ const foldedDocuments = new WeakMap<DrillSearchDocument, FoldedDocument>()
 // Hundreds of drills name the same few muscles, patterns and pieces of equipment.
 const foldedNames = new Map<string, FoldedText>()
 
-function foldName(name: string): FoldedText {
+/** For names that many queries are compared with. */
+export function foldName(name: string): FoldedText {
   const folded = foldedNames.get(name) ?? toFoldedText(name)
   foldedNames.set(name, folded)
   return folded

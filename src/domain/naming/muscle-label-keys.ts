@@ -23,7 +23,7 @@ const englishMuscleKeys = {
   nakke: 'neck',
 } as const
 
-type EnglishMuscleKey = (typeof englishMuscleKeys)[keyof typeof englishMuscleKeys]
+export type EnglishMuscleKey = (typeof englishMuscleKeys)[keyof typeof englishMuscleKeys]
 export type MuscleLabelKey = `muscleGroups.${EnglishMuscleKey}`
 
 const englishByMuscleKey = new Map<string, EnglishMuscleKey>(

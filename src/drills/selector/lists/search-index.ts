@@ -11,15 +11,15 @@ import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { groupedDisplayName } from '@/domain/catalog/grouped-display-name'
-import { dominantMuscleGroupId } from '@/domain/drill-matching/browse-section'
 import {
   type DrillSearchDocument,
+  foldName,
   hasNameBeginningWith,
   matchesDrillNameExactly,
   scoreDrillNameMatch,
 } from '@/domain/drill-matching/drill-name-search'
 import { commonnessWeight, difficultyWeight } from '@/domain/drill-matching/drill-weights'
-import { equalsFoldedName, hasWordsBeginningWith, toFoldedText } from '@/domain/drill-matching/search-text'
+import { equalsFoldedName, equalsQuery, hasWordsBeginningWith, toFoldedText } from '@/domain/drill-matching/search-text'
 import { drillBaseLabel } from '@/domain/naming/drill-labels'
 import { metadataLocaleLabel } from '@/domain/naming/label-maps'
 import type { AppLocale } from '@/locales/manifest'
@@ -32,9 +32,11 @@ import {
 } from '@/services/catalog/presentation/equipment-metadata'
 import { selectorNodeOf } from '@/services/catalog/presentation/equipment-selector-tree'
 import { translate } from '@/services/i18n/translate'
+import { findMuscleGroupIds, mainMuscleGroupId, otherMuscleNames } from '../../muscle-words'
 import { browseTabLabelKeys } from '../selector-modes'
 import type { GroupEntry, GroupHead, ListedDrill } from '../selector-types'
 import { muscleLabelOf } from './browse-sections'
+import { muscleFilterKey } from './muscle-order'
 
 const searchGroupLimit = 50
 const directMatchLimit = 4
@@ -66,14 +68,6 @@ function equipmentNamesOf(drill: DrillRecord): string[] {
   ])
 }
 
-function muscleNamesOf(id: number, drillLanguage: AppLocale): string[] {
-  const { metadataLocales } = useCatalogStore()
-  return texts([
-    ...catalogueLanguages.map((code) => metadataLocaleLabel(metadataLocales, 'muscleGroups', id, code)),
-    muscleLabelOf(id, drillLanguage),
-  ])
-}
-
 /** Their section has no muscle's name. */
 const sectionCategoryIds: readonly number[] = [coreCategoryId, fullBodyCategoryId, conditioningCategoryId]
 
@@ -85,6 +79,10 @@ type SearchedDrill = Pick<ListedDrill, 'drill' | 'pattern' | 'groupHead'>
 export function buildSearchIndex(items: readonly SearchedDrill[], drillLanguage: AppLocale): SearchIndex {
   const { equipmentCatalog, metadataLocales, getDrillGroupById } = useCatalogStore()
   const equipmentNames = allEquipmentNames(equipmentCatalog)
+  const muscleNamesOf = (id: number) => [
+    ...catalogueLanguages.map((code) => metadataLocaleLabel(metadataLocales, 'muscleGroups', id, code)),
+    muscleLabelOf(id, drillLanguage),
+  ]
 
   /** "Core" and "cardio" are typed as often as a muscle, and stand over the lists. */
   function headingsOf({ categoryId }: DrillRecord, groupHead: GroupHead | null) {
@@ -106,7 +104,9 @@ export function buildSearchIndex(items: readonly SearchedDrill[], drillLanguage:
     drillEquipmentNames: equipmentNamesOf(drill),
     groupNames: groupNamesOf(getDrillGroupById(drill.groupId)),
     muscleNames: texts([
-      ...drill.muscleGroups.flatMap((row) => muscleNamesOf(row.muscleGroupId, drillLanguage)),
+      ...drill.muscleGroups.flatMap((row) => muscleNamesOf(row.muscleGroupId)),
+      // "Arms" means curls, not every press that needs the triceps.
+      ...otherMuscleNames(mainMuscleGroupId(drill), drillLanguage),
       ...headingsOf(drill, groupHead),
     ]),
     movementPatternNames: texts(
@@ -173,15 +173,13 @@ export function leadingSectionIds(
   index: SearchIndex,
   drillLanguage: AppLocale,
 ): string[] {
-  const begins = (name: string) => hasWordsBeginningWith(toFoldedText(name), toFoldedText(query))
-  const isNamed = ({ label }: GroupEntry) => equalsFoldedName(label, query)
-  const isHeaded = ({ section }: GroupEntry) => begins(section.label)
-  const isForMuscle = ({ representative }: GroupEntry) => {
-    // A carry's largest share is still a small one.
-    if (representative.categoryId === fullBodyCategoryId) return false
-    const muscleGroupId = dominantMuscleGroupId(representative)
-    return muscleGroupId !== null && muscleNamesOf(muscleGroupId, drillLanguage).some(begins)
-  }
+  const folded = toFoldedText(query)
+  const muscleGroupIds = findMuscleGroupIds(query, drillLanguage)
+  const muscleSectionIds = [...muscleGroupIds].map(muscleFilterKey)
+  const isNamed = ({ label }: GroupEntry) => equalsQuery(foldName(label), folded)
+  const isHeaded = ({ section }: GroupEntry) =>
+    muscleSectionIds.includes(section.id) || hasWordsBeginningWith(foldName(section.label), folded)
+  const isForMuscle = ({ representative }: GroupEntry) => muscleGroupIds.has(mainMuscleGroupId(representative) ?? 0)
   const isBegun = ({ drills }: GroupEntry) =>
     drills.some(({ id }) => {
       const document = index.get(id)

@@ -233,6 +233,21 @@ describe('searching', () => {
     expect(outlineOf(selector)).toEqual(['category-4: 30', 'muscle-1: 10'])
   })
 
+  test.each([
+    ['en', 'arms', ['muscle-4: 20', 'muscle-1: 10']],
+    ['it', 'bicipite', ['muscle-4: 20']],
+  ] as const)('in %s, "%s" means what is done for muscles with other labels', async (language, query, outline) => {
+    useLanguageStore().setDrillLanguage(language)
+    await loadLocale(language)
+    installCatalogue([
+      drill(100, 'One-arm press', { commonnessLevel: 'staple' }),
+      drill(101, 'Hammer curl', { groupId: 20, muscleGroups: [muscleRow(4)], commonnessLevel: 'niche' }),
+    ])
+    const selector = await openSelector()
+    await search(selector, query)
+    expect(outlineOf(selector)).toEqual(outline)
+  })
+
   test('the group that the query names leads, wherever its muscle stands', async () => {
     installCatalogue([drill(100, 'Press and row')])
     const selector = await openSelector()
