@@ -20,11 +20,17 @@ export interface FoldedText {
   words: string[]
 }
 
-/** Words as lifters type them: in short, with a letter too few, or in the case that Polish and Finnish ask for. */
+/**
+ * Words as lifters type them: in short, with a letter too few, in another number or case, or another word for the same.
+ */
 const nameWordByTypedWord: Readonly<Record<string, string>> = {
   bb: 'barbell',
   db: 'dumbbell',
   kb: 'kettlebell',
+  kh: 'kurzhantel',
+  lh: 'langhantel',
+  dc: 'developpe couche',
+  dl: 'deadlift',
   dumbell: 'dumbbell',
   dumbells: 'dumbbells',
   hantla: 'hantle',
@@ -41,6 +47,35 @@ const nameWordByTypedWord: Readonly<Record<string, string>> = {
   plecy: 'plecow',
   kasipainoilla: 'kasipainot',
   levytangolla: 'levytanko',
+  laite: 'kone',
+  kyykyt: 'kyykky',
+  punnerrukset: 'punnerrus',
+  dipit: 'dippi',
+  leuat: 'leuanveto',
+  kuntopyora: 'pyoraily',
+  hantler: 'manualer',
+  vaegtstang: 'stang',
+  mavebojninger: 'crunches',
+  halterstang: 'barbell',
+  apparaat: 'machine',
+  opdrukken: 'push up',
+  optrekken: 'pull up',
+  uitvalspas: 'lunge',
+  beenpress: 'leg press',
+  kniebuiging: 'squat',
+  kniebuigingen: 'squat',
+  ruecken: 'rucken',
+  bankdruecken: 'bankdrucken',
+  unterarmstutz: 'plank',
+  stacchi: 'stacco',
+  piegamenti: 'flessioni',
+  pressa: 'leg press',
+  flexoes: 'flexao',
+  trapez: 'traps',
+  trapeze: 'traps',
+  trapezes: 'traps',
+  trapecio: 'traps',
+  trapezio: 'traps',
 }
 const typedWords = new RegExp(`\\b(?:${Object.keys(nameWordByTypedWord).join('|')})\\b`, 'g')
 
