@@ -8,7 +8,7 @@ import {
   previousEntryPath,
   stepsBackTo,
 } from './history-entry'
-import { hasPendingRouteReturn, markPendingRouteReturn, replayCurrentRoute } from './pending-return'
+import { isLeftByPendingRouteReturn, markPendingRouteReturn, replayCurrentRoute } from './pending-return'
 import { refusedStepBackUndone } from './refused-step-back'
 import { type ReturnOrigins, readHistoryOrigin } from './return-origins'
 import { type NavigationResult, replaceRoute } from './route-moves'
@@ -57,9 +57,11 @@ function stepBack(router: Router, steps: number, expectedPosition: number): Prom
 
 /**
  * Leaves a flow as if its pages had never been pushed: goes back `steps` entries and puts the target in the place of
- * the entry found there. Where the steps can't be taken, the target replaces the current entry.
+ * the entry found there. Where the steps can't be taken, the target replaces the current entry. A tap may come twice, and
+ * several may notice the end of a flow: the first one leaves.
  */
 export async function finishFlow(router: Router, target: RouteTarget, steps: number): Promise<NavigationResult> {
+  if (isLeftByPendingRouteReturn(router)) return
   const position = currentHistoryPosition(router)
   if (!historyHasBack(router) || position === null || !isWholeNumber(steps) || steps <= 0 || steps > position) {
     return replaceRoute(router, target)
@@ -87,10 +89,7 @@ export function finishFlowAt(
   return finishFlow(router, target, stepsBackTo(router, origin.position) ?? 0)
 }
 
-/**
- * Puts the target in the place of a remembered entry, so that a step back from there leads to nothing that is over. Several
- * notice the end of the onboarding, and a tap may come twice; the first one leaves.
- */
+/** Puts the target in the place of a remembered entry, so that a step back from there leads to nothing that is over. */
 export async function finishFlowOver(
   router: Router,
   originKey: keyof ReturnOrigins,
@@ -98,9 +97,8 @@ export async function finishFlowOver(
 ): Promise<NavigationResult> {
   // An overlay may leave its page as a back press closes it.
   await refusedStepBackUndone(router)
-  if (hasPendingRouteReturn(router)) return
   const origin = readHistoryOrigin(router, originKey)
-  return origin ? finishFlowAt(router, origin, target) : replaceRoute(router, target)
+  return finishFlow(router, target, stepsBackTo(router, origin?.position) ?? 0)
 }
 
 /** Goes back to the page before where that shows `path`, and puts the target in its place. Else it takes the current one's. */

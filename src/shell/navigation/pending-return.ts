@@ -23,6 +23,11 @@ export function hasPendingRouteReturn(router: Router): boolean {
   return pendingReturns.has(router)
 }
 
+/** Whether a return has begun on the page in view. One that it has just shown may go on from there. */
+export function isLeftByPendingRouteReturn(router: Router): boolean {
+  return pendingReturns.get(router)?.fromPath === router.currentRoute.value.path
+}
+
 /** During a return only its origin and its target may come alive, not a page that it passes. Reactive. */
 export function isBypassedByPendingRouteReturn(router: Router, pagePath: string): boolean {
   const pending = pendingReturns.get(router)

@@ -1,6 +1,7 @@
 import type { RouteLocationNormalizedLoaded, Router } from 'vue-router'
 import type { RouteTarget } from '../routes/route-names'
 import { historyHasBack, previousEntryPath } from './history-entry'
+import { isLeftByPendingRouteReturn } from './pending-return'
 import { refusedStepBackUndone } from './refused-step-back'
 import { type NavigationMode, returnOriginsFor } from './return-origins'
 
@@ -33,16 +34,37 @@ export function replaceRoute(
   return move(router, target, 'replace', cancelPending)
 }
 
+/** A step that fails or leaves the app says nothing. */
+const stepTimeLimitMs = 3000
+const pagesBeingLeft = new WeakMap<Router, RouteLocationNormalizedLoaded>()
+
+/** The browser moves late. A second tap on the page that is being left would lead a page further, or out of the app. */
+function stepBackOnce(router: Router): void {
+  const page = router.currentRoute.value
+  if (pagesBeingLeft.get(router) === page || isLeftByPendingRouteReturn(router)) return
+  pagesBeingLeft.set(router, page)
+  const removeHook = router.afterEach(end)
+  const timeLimit = setTimeout(end, stepTimeLimitMs)
+  function end() {
+    removeHook()
+    clearTimeout(timeLimit)
+    pagesBeingLeft.delete(router)
+  }
+  router.back()
+}
+
 /** One step back; the fallback serves when the app was opened on this very page. */
 export async function goBackOrReplace(router: Router, fallback?: RouteTarget): Promise<void> {
   // An overlay may leave its page as a back press closes it.
   await refusedStepBackUndone(router)
   if (fallback && !historyHasBack(router)) await router.replace(fallback)
-  else router.back()
+  else stepBackOnce(router)
 }
 
 export async function returnToPreviousOrReplace(router: Router, target: RouteTarget): Promise<NavigationResult> {
-  return previousEntryPath(router) === router.resolve(target).fullPath ? router.back() : replaceRoute(router, target)
+  return previousEntryPath(router) === router.resolve(target).fullPath
+    ? stepBackOnce(router)
+    : replaceRoute(router, target)
 }
 
 /** Makes navigation functions out of functions that only say where to go. */

@@ -156,6 +156,37 @@ describe('a flow ends where it began', () => {
       },
       '0 /training',
     ],
+    [
+      'a second tap on the back arrow leads no page further',
+      async ({ go }) => {
+        for (const day of ['7', '8', '9']) await go.pushRouteToDay(day)
+        await Promise.all([go.goBackOneStep(), go.goBackOneStep()])
+        await new Promise((resolve) => setTimeout(resolve))
+      },
+      '2 /training/day/8',
+    ],
+    [
+      'a tap on the back arrow while a flow ends leads no page further',
+      async ({ go }) => {
+        await go.pushRouteToDay('7')
+        await go.pushRouteToDayDrill('7', 1)
+        await Promise.all([go.returnToDayOverview('7'), go.goBackOneStep()])
+      },
+      '1 /training/day/7',
+    ],
+    [
+      'a workout that is gone by the time its picker returns to it leads on to home',
+      async ({ go, router }) => {
+        await go.pushRouteToDay('7')
+        await go.pushRouteToDayDrill('7', 1)
+        const home = new Promise((resolve) => {
+          router.afterEach(({ path }) => path === '/training/day/7' && resolve(go.returnToTrainingHome()))
+        })
+        await go.returnToDayOverview('7')
+        await home
+      },
+      '0 /training',
+    ],
   ])('%s', async (_, walk, place) => {
     const app = await openAt('/training')
     await walk(app)
