@@ -5,7 +5,7 @@ import { writeQuery } from '@/services/route-context/training-route-query'
 import { namedRoute, type RouteTarget } from '../routes/route-names'
 import { finishFlow, finishFlowAt } from './finish-flow'
 import { previousEntryPath } from './history-entry'
-import type { PrimaryTabNavigation } from './primary-tabs'
+import { type PrimaryTabNavigation, primaryTabOfRoute } from './primary-tabs'
 import { readHistoryOrigin, templateEditorOriginNow, wizardKind } from './return-origins'
 import { createRouteMakers, replaceRoute } from './route-moves'
 
@@ -31,14 +31,19 @@ export function createPlanNavigation(router: Router, tabs: PrimaryTabNavigation 
   const currentContext = () => parseTrainingRouteContext(router.currentRoute.value)
   const isSamePage = (path: string, target: RouteTarget) => router.resolve(path).path === router.resolve(target).path
 
-  /** Back to the page that opened the wizard when that is the target; else the target takes the wizard's place. */
+  /**
+   * Back to the page that opened the wizard when that is the target. Home takes the place of the tab below, lest a step back
+   * from it leads to the finished workout that was saved; any other target takes the wizard's.
+   */
   function finishWizard(target: RouteTarget) {
     const origin = readHistoryOrigin(router, 'wizardOrigin')
     const kind = wizardKind(router.currentRoute.value)
     if (!origin || !kind || wizardKind(router.resolve(origin.path)) !== kind) return replaceRoute(router, target)
     const opener = readHistoryOrigin(router, 'wizardReturnOrigin')
     const returnsToOpener = opener && opener.position < origin.position && isSamePage(opener.path, target)
-    return returnsToOpener ? finishFlowAt(router, opener) : finishFlowAt(router, origin, target)
+    if (returnsToOpener) return finishFlowAt(router, opener)
+    const tab = primaryTabOfRoute(router.resolve(target)) && readHistoryOrigin(router, 'tabOrigin')
+    return finishFlowAt(router, tab || origin, target)
   }
 
   /** Home from its top, where the new plan waits to be started. */

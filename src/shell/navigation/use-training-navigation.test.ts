@@ -58,6 +58,17 @@ describe('a flow ends where it began', () => {
       '1 /training/templates/new/4?sourceDayId=d1',
     ],
     [
+      'home is where it was once a finished workout has been saved',
+      async ({ go }) => {
+        await go.pushRouteToDay('d1')
+        await go.pushRouteToTrainingRecords()
+        await go.pushRouteToTemplateCreateFromDayStep('d1', '3')
+        await go.pushRouteToTemplateCreateStep('4')
+        await go.finishWizard({ name: 'training-home' })
+      },
+      '0 /training',
+    ],
+    [
       'a picker returns to the program wizard as it was',
       async ({ go, route }) => {
         await go.pushRouteToProgramWizardStep('5', 'list')
