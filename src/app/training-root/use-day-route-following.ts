@@ -1,4 +1,4 @@
-import { nextTick, watch } from 'vue'
+import { watch } from 'vue'
 import type { RouteLocationNormalized } from 'vue-router'
 import { textOrNull } from '@/domain/basics/unknown-values'
 import { presentDayId, withDayRenamed } from '@/services/day-ids'
@@ -35,10 +35,10 @@ async function openLiveDraftAfterConflict({ router, navigation }: RootContext, e
     routeName?.startsWith('training-day') ||
     dayId === rejectedDayId
   if (!draftDayId || !isInWorkout || dayId === draftDayId) return
-  // The page of the rejected day now notices that it is gone, and would lead home.
-  await nextTick()
   try {
-    await navigation.replaceRouteToDay(draftDayId)
+    // The page of the rejected day notices that it is gone, and would lead home later.
+    await navigation.returnToTrainingHome()
+    await navigation.pushRouteToDay(draftDayId)
   } catch (error) {
     console.warn('[TrainingRoot] Failed to navigate to existing live draft', error)
   }
