@@ -6,6 +6,7 @@ import type { LoadPrescriptionSummary } from '@/domain/prescription/prescription
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { dayCopy } from '@/domain/training-days/training-day.fixture'
+import type { WeightUnit } from '@/domain/units/load-value'
 import { clearLargeCacheEntry } from '@/services/cache/large-cache'
 import { cacheOwnerKey, writeLocalCacheValue } from '@/services/cache/local-cache'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -395,5 +396,35 @@ test.each([
   await goTo(press)
   await changeProfile({ weightDisplayMode: 'per_item', preferredWeightUnit: 'kg' })
   await goTo(dumbbellPress)
+  expect(weight()).toBe(20)
+})
+
+test('a typed 20 kg stays that when the dumbbells turn out to be in pounds, and the plan changes with them', async () => {
+  const log = useTrainingLogStore()
+  await log.saveUserProfile(lifter).localPersistence
+  await goTo(dumbbellPress)
+  const planned = (sourceRevision: string) => testLoggerPrescription({ drillId: dumbbellPress, sourceRevision })
+  const logger = open({ exercisePrescription: planned('before') })
+  logger.enter({ weight: 20 })
+  async function changeRack(unit: WeightUnit) {
+    const { id, equipmentLoadSettings } = log.userProfile?.equipmentProfiles[0] ?? expect.unreachable()
+    const rack = {
+      id: `rack-${unit}`,
+      revision: 1,
+      equipmentKey: 'dumbbell',
+      label: null,
+      values: [{ value: 45, unit }],
+    }
+    const setups = [{ ...rack, kind: 'selectable_values' as const }]
+    const changes = { selectedEquipmentKeys: ['dumbbell'], equipmentLoadSettings: { ...equipmentLoadSettings, setups } }
+    await log.updateEquipmentProfile(id, changes)?.localPersistence
+  }
+  const weight = () => logger.suggestionValues.liveDeckCards.value[0]?.weight
+  await changeRack('lb')
+  expect(weight()).toBe(44.09)
+
+  const changed = changeRack('kg')
+  logger.hand.exercisePrescription = planned('after')
+  await changed
   expect(weight()).toBe(20)
 })

@@ -4,13 +4,19 @@ import { firstDayId } from '@/services/day-ids'
 import type { SetLoggerContext } from '@/training-day/prescription/logger-context'
 import { carryDraftsToRevision, type PlanChange } from '../drafts/carry-drafts'
 import type { SetDraftController } from '../drafts/draft-controller'
-import { confirmableDraftFields, type SetDraftValues, type SetLoggerState } from '../drafts/draft-types'
+import {
+  confirmableDraftFields,
+  type SetDraftValues,
+  type SetLoggerState,
+  type WeightNotation,
+} from '../drafts/draft-types'
 import { emptySetLoggerState, persistSetLoggerState, readSetLoggerState } from '../drafts/logger-state'
 import { loggedSetsForContext } from '../rows/logger-rows'
 import type { LoggerDrill } from './use-logger-drill'
 
 export interface EarlierRevision extends PlanChange {
   controller: SetDraftController
+  weightNotation: WeightNotation
 }
 
 /** The stored state, with a setup that exists and with what was typed under the exercise's earlier revision. */
@@ -25,7 +31,8 @@ export function openLoggerState(
     dayId: firstDayId(dayId),
     drillId,
   }
-  const carried = earlier ? carryDraftsToRevision(earlier.controller.getState(), stored, earlier) : stored
+  const earlierState = earlier && { ...earlier.controller.getState(), weightNotation: earlier.weightNotation }
+  const carried = earlierState ? carryDraftsToRevision(earlierState, stored, earlier) : stored
   const equipmentLoadSetupId = usableSetupId(carried.equipmentLoadSetupId)
   if (!earlier && equipmentLoadSetupId === stored.equipmentLoadSetupId) return stored
 

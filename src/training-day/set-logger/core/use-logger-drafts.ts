@@ -1,4 +1,5 @@
 import { computed, onScopeDispose, type Ref, ref, shallowRef, watch } from 'vue'
+import type { WeightUnit } from '@/domain/units/load-value'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { firstDayId } from '@/services/day-ids'
 import type { SetLoggerContext } from '@/training-day/prescription/logger-context'
@@ -31,7 +32,8 @@ interface HeldController {
   controller: SetDraftController
   exerciseKey: string
   plannedSetCount?: number
-  weightNotation: Readonly<Ref<WeightNotation>>
+  /** Of the drafts' weights. That of the page can be ahead of it. */
+  weightNotation: WeightNotation
 }
 
 // Of all loggers: while a set is being stored, its exercise can be left and opened again.
@@ -67,6 +69,7 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
     if (held?.exerciseKey !== exerciseKey || getController() || handover.isHandedOver(held.controller)) return null
     return {
       controller: held.controller,
+      weightNotation: held.weightNotation,
       showsAddonWeight: loggerDrill.showsAddonWeight.value,
       keepsSetCount: held.plannedSetCount === plannedSetCount(),
     }
@@ -90,15 +93,19 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
   const persist = (state: SetLoggerState) =>
     persistSetLoggerState({
       ...state,
-      weightNotation: held?.weightNotation.value,
+      weightNotation: held?.weightNotation,
       plannedWorkSetCount: held?.plannedSetCount,
     })
 
   /** Drafts hold bare numbers, which stay the same load only if they are written anew. False for the same notation. */
-  function rewriteWeights(from: WeightNotation, to: WeightNotation): boolean {
+  function rewriteWeights(to: WeightNotation): boolean {
+    const controller = getController()
+    if (!held || !controller) return false
+    const from = held.weightNotation
+    held.weightNotation = to
     if (from.unit === to.unit && from.displayMode === to.displayMode) return false
     const itemCount = loggerDrill.physicalEquipmentCount.value
-    getController()?.rewriteWeights((weight) => rewriteWeight(weight, from, to, itemCount))
+    controller.rewriteWeights((weight) => rewriteWeight(weight, from, to, itemCount))
     return true
   }
 
@@ -117,13 +124,16 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
           if (held?.controller === controller) heldState.value = state
         },
       })
-      held = { controller, exerciseKey, plannedSetCount: plannedSetCount(), weightNotation }
-      heldState.value = controller.getState()
-      const storedNotation = controller.getState().weightNotation
-      if (storedNotation) rewriteWeights(storedNotation, weightNotation.value)
+      const opened = controller.getState()
+      // The page's notation hangs on the setup that is opened with it.
+      heldState.value = opened
+      const storedNotation = opened.weightNotation ?? weightNotation.value
+      held = { controller, exerciseKey, plannedSetCount: plannedSetCount(), weightNotation: storedNotation }
+      rewriteWeights(weightNotation.value)
       if (transferred) {
+        held.weightNotation = transferred.weightNotation
         controller.takeOverSets(transferred.sets, doneWorkSetCount(loggerDrill))
-        rewriteWeights(transferred.weightNotation, weightNotation.value)
+        rewriteWeights(weightNotation.value)
         if (persist(controller.getState())) removeCarriedSets(transferred)
       }
       controller.setGuidanceEnabled(suggestionsEnabled)
@@ -148,7 +158,7 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
 
   function handOverToVariant(targetDrillId: number | null | undefined, warmupSkipped: boolean): void {
     persistDraftsBeforeDayRefresh()
-    if (held) handover.handOver(targetDrillId, warmupSkipped, held.weightNotation.value)
+    if (held) handover.handOver(targetDrillId, warmupSkipped, held.weightNotation)
   }
 
   return {
@@ -160,6 +170,13 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
     holdWhileSubmitted,
     updateDraftValues,
     rewriteWeights,
+    /** For whoever then writes the drafts' weights in that unit. Gives the one that they are in. */
+    changeWeightUnit(unit: WeightUnit): WeightUnit {
+      if (!held) return unit
+      const { weightNotation } = held
+      held.weightNotation = { ...weightNotation, unit }
+      return weightNotation.unit
+    },
     persistDraftsBeforeDayRefresh,
     handOverToVariant,
     cancelPreparedVariantChange: handover.cancel,

@@ -27,7 +27,7 @@ export function carryDraftsToRevision(
     showsAddonWeight ? draft : withDraftField(draft, 'addonWeight', null),
   )
   const carried = earlierDrafts.filter(draftHasInput)
-  // Weights are bare numbers in their setup's unit, so the setup goes with the side that has something typed.
+  // Weights are bare numbers, so their setup and notation go with the side that has something typed.
   const [first, second] = carried.length === 0 && next.drafts.some(draftHasInput) ? [next, earlier] : [earlier, next]
   const drafts = [...carried, ...next.drafts.flatMap((draft) => makeRoom(draft, carried))]
   // In free training nothing would take the place of the empty set that is open.
@@ -37,7 +37,6 @@ export function carryDraftsToRevision(
     equipmentLoadSetupId: first.equipmentLoadSetupId ?? second.equipmentLoadSetupId,
     workSetCountOverride: (keepsSetCount ? earlier.workSetCountOverride : null) ?? next.workSetCountOverride,
     drafts: losesOpenSet ? earlierDrafts : drafts,
-    // The carried ones have that of the page, which may have changed since `next` was stored.
-    weightNotation: undefined,
+    weightNotation: first.weightNotation,
   }
 }

@@ -74,7 +74,5 @@ export function useEquipmentLocation({ drill, equipmentCatalog }: LoggerDrill) {
     withScopedSelection,
     saveLoadSettings,
     saveEquipmentPickerSettings,
-    rememberSetupChoice: (setup: EquipmentLoadSetup) =>
-      saveLoadSettings(withScopedSelection(storedLoadSettings.value, setup)),
   }
 }

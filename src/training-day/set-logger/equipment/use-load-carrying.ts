@@ -1,7 +1,6 @@
 import { nextTick, watch } from 'vue'
 import { equipmentWeightLabel } from '@/domain/equipment/edits/value-labels'
 import { type EquipmentLoadSetup, setupUnit } from '@/domain/equipment/load-settings'
-import type { WeightUnit } from '@/domain/units/load-value'
 import { isFieldConfirmed } from '../drafts/draft-values'
 import { carryLoadToSetup, type LoadCarry } from './carry-load'
 import type { SetupMenuDeps } from './menu/menu-deps'
@@ -11,18 +10,16 @@ function refreshLoadText({ activeEntry, loggerDrill: { loadField } }: SetupMenuD
     void nextTick().then(() => activeEntry.refreshFieldText(loadField.value))
 }
 
-/** Entered weights stay the same load when the profile changes their unit, or whether they are entered in total. */
-function followProfile(deps: SetupMenuDeps): void {
-  const { loggerDrill, loggerDrafts, loadSetups } = deps
-
+/**
+ * Entered weights stay the same load when the profile or the training location changes their unit, or whether they are
+ * entered in total.
+ */
+function followNotation(deps: SetupMenuDeps): void {
   // After the restore, because drafts follow their exercise to a new revision of its plan.
   watch(
-    [loadSetups.weightNotation, loggerDrill.profileWeightUnit, loggerDrill.liveDeckContextKey],
-    ([notation, profileUnit, exerciseKey], [earlier, earlierProfileUnit, earlierKey]) => {
-      if (exerciseKey !== earlierKey) return
-      // Where it is another setup that changes the unit, the weights have been carried to it.
-      const unit = profileUnit === earlierProfileUnit ? notation.unit : earlier.unit
-      if (loggerDrafts.rewriteWeights({ ...earlier, unit }, notation)) refreshLoadText(deps)
+    deps.loadSetups.weightNotation,
+    (notation) => {
+      if (deps.loggerDrafts.rewriteWeights(notation)) refreshLoadText(deps)
     },
     { flush: 'post' },
   )
@@ -32,12 +29,13 @@ function followProfile(deps: SetupMenuDeps): void {
 export function useLoadCarrying(deps: SetupMenuDeps) {
   const { loggerDrill, loggerDrafts, loadSetups } = deps
   const { loadField } = loggerDrill
-  followProfile(deps)
+  followNotation(deps)
 
   /** Selects the setup, and lets the drafts follow it. */
-  function applySetupChoice(setup: EquipmentLoadSetup, fromUnit = loadSetups.weightUnit.value, remember = true): void {
+  function applySetupChoice(setup: EquipmentLoadSetup): void {
     const toUnit = setupUnit(setup)
     if (!toUnit) return
+    const fromUnit = loggerDrafts.changeWeightUnit(toUnit)
     const carry: LoadCarry = { setup, loadContext: loadSetups.setupLoadContext(setup), fromUnit }
     // A set with repetitions was lifted: another setup changes the unit it is written in, and not what was done.
     loggerDrafts
@@ -47,12 +45,12 @@ export function useLoadCarrying(deps: SetupMenuDeps) {
           ? equipmentWeightLabel(load, fromUnit, toUnit)
           : carryLoadToSetup(load, carry),
       )
-    if (remember) loadSetups.rememberSetupChoice(setup)
   }
 
   /** With the last bar deleted, loads are entered in the user's own unit again. */
-  function carryValuesWithoutSetup(fromUnit: WeightUnit): void {
+  function carryValuesWithoutSetup(): void {
     const toUnit = loadSetups.weightUnit.value
+    const fromUnit = loggerDrafts.changeWeightUnit(toUnit)
     if (toUnit === fromUnit) return
     loggerDrafts
       .getController()

@@ -1,5 +1,4 @@
 import { ref, shallowReadonly } from 'vue'
-import type { WeightUnit } from '@/domain/units/load-value'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -11,12 +10,10 @@ import type { useMenuView } from './use-menu-view'
 interface ConfirmationParts {
   view: ReturnType<typeof useMenuView>
   carrying: ReturnType<typeof useLoadCarrying>
-  /** The unit of the drafts' numbers. */
-  enteredUnit(): WeightUnit
 }
 
 /** Saves the menu's working copy to the location, and carries the drafts' loads over to what was saved. */
-export function useMenuConfirmation(deps: SetupMenuDeps, { view, carrying, enteredUnit }: ConfirmationParts) {
+export function useMenuConfirmation(deps: SetupMenuDeps, { view, carrying }: ConfirmationParts) {
   const { loggerDrill, loadSetups } = deps
   const { bodyweightAddonMode } = loggerDrill
   const { menu, menuValues, loadSettings, currentProfile } = loadSetups
@@ -44,15 +41,15 @@ export function useMenuConfirmation(deps: SetupMenuDeps, { view, carrying, enter
       deps.onReviewConfirmed()
       return
     }
-    const [startedAt, fromUnit, { settings, setup }] = [whereabouts(), enteredUnit(), confirmedChoice()]
+    const [startedAt, { settings, setup }] = [whereabouts(), confirmedChoice()]
     const isSaved = await loadSetups.saveEquipmentPickerSettings(settings, view.reviewState.value)
     if (!isSaved || whereabouts() !== startedAt) return
 
     // First, so that loads are carried against what was saved and not against the working copy.
     menu.reset()
     const savedSetup = loadSetups.drillSetups.value.setupsOfKind.find(({ id }) => id === setup?.id)
-    if (savedSetup) carrying.applySetupChoice(savedSetup, fromUnit, false)
-    else carrying.carryValuesWithoutSetup(fromUnit)
+    if (savedSetup) carrying.applySetupChoice(savedSetup)
+    else carrying.carryValuesWithoutSetup()
     deps.onReviewConfirmed()
   }
 

@@ -20,19 +20,11 @@ export function useSetupMenu(deps: SetupMenuDeps) {
   const choices = useMenuChoices(deps)
   const editors = useMenuEditors(deps, choices)
   const carrying = useLoadCarrying(deps)
-
-  /** The unit of the drafts' numbers. It is taken at the opening, since staged settings already change `weightUnit`. */
-  let enteredUnit = loadSetups.weightUnit.value
-  const { equipmentConfirmBusy, confirmWeightMenu } = useMenuConfirmation(deps, {
-    view,
-    carrying,
-    enteredUnit: () => enteredUnit,
-  })
+  const { equipmentConfirmBusy, confirmWeightMenu } = useMenuConfirmation(deps, { view, carrying })
 
   function openEquipmentSettings(): void {
     deps.activeEntry.closeKeypad()
     choices.stagePendingSettings(loadSetups.storedLoadSettings.value)
-    enteredUnit = loadSetups.weightUnit.value
 
     const { setupInUse, fallbackUnit } = loadSetups.drillSetups.value
     const unit = loggerDrill.loadField.value === 'addonWeight' ? fallbackUnit : (setupUnit(setupInUse) ?? fallbackUnit)
@@ -88,7 +80,7 @@ export function useSetupMenu(deps: SetupMenuDeps) {
     if (requiresEquipmentSetupBeforeStart.value) {
       loadSetups.saveLoadSettings(loadSetups.withScopedSelection(edit.settings, edit.setup))
       menu.reset()
-      carrying.applySetupChoice(edit.setup, enteredUnit, false)
+      carrying.applySetupChoice(edit.setup)
       return
     }
     choices.stageEdit(edit)
