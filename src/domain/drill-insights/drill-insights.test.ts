@@ -52,6 +52,15 @@ test('the best set has the highest 1RM whatever its RIR, or within one weight th
   expect(bestOf('50')).toMatchObject([{ sourceExerciseId: '2024-03-01' }])
 })
 
+test('the fastest run speaks for its workout', () => {
+  const runs = [0, 360, 300, 330].map((second, index) =>
+    setOn('2024-03-01', { id: `run-${index}`, repetitions: null, load: null, meter: 1000, second }),
+  )
+  expect(deriveLocalDrillInsights({ ...input, exercises: runs }).observations).toMatchObject([
+    { sourceExerciseId: 'run-2', point: { total_sec_per_meter: 0.3 } },
+  ])
+})
+
 test('a calisthenics drill is filed under its added load', () => {
   const drill = { ...input.drill, calisthenics: true }
   expect(buildLocalDrillInsights({ ...input, drill, params: { perWeight: '10' } })).toMatchObject({

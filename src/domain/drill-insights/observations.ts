@@ -91,10 +91,16 @@ function bucketsOf(sets: readonly ObservedSet[], perType: InsightPerType): Map<s
   })
 }
 
-/** By the estimated 1RM. Within one weight, and without any, by the repetitions. */
+/** A set without a pace is slower than any with one. */
+function isFaster({ totalSecPerMeterValue: pace }: ObservedSet, { totalSecPerMeterValue: than }: ObservedSet): boolean {
+  return pace > 0 && (than === 0 || pace < than)
+}
+
+/** By the estimated 1RM. Within one weight, and without any, by the repetitions. Runs have neither, and go by their pace. */
 function isBetterSet(set: ObservedSet, than: ObservedSet, perWeight: string): boolean {
   if (perWeight === 'all' && set.oneRepMaxValue !== than.oneRepMaxValue) return set.oneRepMaxValue > than.oneRepMaxValue
-  return (set.repetitions ?? 0) > (than.repetitions ?? 0)
+  const moreRepetitions = (set.repetitions ?? 0) - (than.repetitions ?? 0)
+  return moreRepetitions > 0 || (moreRepetitions === 0 && isFaster(set, than))
 }
 
 /** One point for each workout, week or month, oldest first. */
