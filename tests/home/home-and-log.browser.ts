@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { dayPayload } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, backendData, callBackend } from '../support/accounts'
-import { button, heading, openAsLifter } from '../support/lifter'
+import { button, heading, openAsLifter, waitForTrainingHome } from '../support/lifter'
 import { addWorkout } from './history.fixture'
 
 const hoursPerMonth = 31 * 24
@@ -89,4 +89,16 @@ test('the log keeps its month in the address, and adds older months while scroll
 
   await card('old').getByRole('button').click()
   await page.waitForURL('/training/day/old')
+
+  // A deletion that has not been sent leaves no gap in the history.
+  await page.context().route('**/delete_day', (route) => route.abort())
+  await button(page, 'Menu').click()
+  await page.getByRole('menuitem', { name: 'Delete workout' }).click()
+  await button(page, 'Delete').click()
+  await waitForTrainingHome(page)
+  await button(page, 'Log').last().click()
+  await page
+    .getByText(/No workouts$/)
+    .first()
+    .waitFor({ state: 'attached' })
 })

@@ -3,7 +3,6 @@ import { compareText, groupBy } from '@/domain/basics/lists'
 import type { UpcomingProgramSession } from '@/domain/plans/program-run-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { dayHasContent } from '@/domain/training-days/day-content'
-import { type DayRevisionIndex, listStaleDayIds } from '@/domain/training-days/stale-days'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { clampCalendarMonth, latestCalendarMonth, monthOf, shiftMonth } from './calendar-months'
 
@@ -31,45 +30,34 @@ export interface ActivityCalendarInput {
   days: readonly TrainingDay[]
   month: string
   today: string
-  historyIndex: DayRevisionIndex | null
+  isHistoryComplete: boolean
   suggestions: readonly UpcomingProgramSession[]
   exercisesForDay: (dayId: string) => readonly LoggedSet[]
 }
 
-interface HistoryOverview {
-  historyIndex: DayRevisionIndex | null
-  /** Newest first within each month. */
-  daysByMonth: ReadonlyMap<string, readonly TrainingDay[]>
-  isComplete: boolean
-}
+type DaysByMonth = ReadonlyMap<string, readonly TrainingDay[]>
 
-const overviews = new WeakMap<readonly TrainingDay[], HistoryOverview>()
+const monthsOfDays = new WeakMap<readonly TrainingDay[], DaysByMonth>()
 
-/** Kept for each list of days, which the log replaces on every change, so that paging never walks the whole history. */
-export function overviewOfHistory(
-  days: readonly TrainingDay[],
-  historyIndex: DayRevisionIndex | null,
-): HistoryOverview {
-  const kept = overviews.get(days)
-  if (kept?.historyIndex === historyIndex) return kept
-
+/**
+ * Newest first within each month. Kept for each list of days, which the log replaces on every change, so that paging never
+ * walks the whole history.
+ */
+export function groupDaysByMonth(days: readonly TrainingDay[]): DaysByMonth {
+  const kept = monthsOfDays.get(days)
+  if (kept) return kept
   const dayById = new Map(days.map((day) => [day.dayId, day]))
   const newestFirst = [...dayById.values()].sort((first, second) => compareText(second.date, first.date))
-  const overview = {
-    historyIndex,
-    daysByMonth: groupBy(newestFirst, (day) => monthOf(day.date)),
-    isComplete: historyIndex !== null && listStaleDayIds(historyIndex, (dayId) => dayById.get(dayId)).length === 0,
-  }
-  overviews.set(days, overview)
-  return overview
+  const daysByMonth = groupBy(newestFirst, (day) => monthOf(day.date))
+  monthsOfDays.set(days, daysByMonth)
+  return daysByMonth
 }
 
 export function buildActivityCalendarMonth(input: ActivityCalendarInput): ActivityCalendarMonth {
   const { today, suggestions, exercisesForDay } = input
   const latestMonth = latestCalendarMonth(today, suggestions)
   const month = clampCalendarMonth(input.month, today, latestMonth)
-  const history = overviewOfHistory(input.days, input.historyIndex)
-  const days = (history.daysByMonth.get(month) ?? []).filter((day) => day.date <= today)
+  const days = (groupDaysByMonth(input.days).get(month) ?? []).filter((day) => day.date <= today)
   const workouts = days.filter((day) => (day.detailLoaded ? exercisesForDay(day.dayId).length > 0 : dayHasContent(day)))
 
   const firstDate = `${month}-01`
@@ -92,7 +80,7 @@ export function buildActivityCalendarMonth(input: ActivityCalendarInput): Activi
     latestMonth,
     days,
     activity,
-    partial: !history.isComplete || days.some((day) => !day.detailLoaded),
+    partial: !input.isHistoryComplete || days.some((day) => !day.detailLoaded),
     leadingEmptyCells: daysSinceMonday(firstDate),
   }
 }

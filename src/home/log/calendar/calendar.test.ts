@@ -40,7 +40,7 @@ function march({ days = [], ...changes }: Partial<ActivityCalendarInput>) {
     days,
     month: '2026-03',
     today: '2026-03-12',
-    historyIndex: {},
+    isHistoryComplete: true,
     suggestions: [],
     exercisesForDay,
     ...changes,
@@ -79,8 +79,7 @@ test('lists an empty day without marking it, and words what each date holds', ()
 })
 
 test.each([
-  ['no index', { historyIndex: null }],
-  ['a day that the device lacks', { historyIndex: { old: 1 } }],
+  ['a day that the device lacks', { isHistoryComplete: false }],
   ['a day without its sets', { days: [summaryDay()] }],
 ])('is partial with %s', (_, input) => {
   expect(march(input).partial).toBe(true)
