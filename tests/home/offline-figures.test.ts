@@ -1,6 +1,8 @@
-import { expect, test, vi } from 'vitest'
-import { ref } from 'vue'
+import { createPinia, getActivePinia } from 'pinia'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { createApp, ref } from 'vue'
 import { scoreChangePercent } from '@/domain/summary/score-change'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { dayCardMetricSummary } from '@/home/log/day-card-metrics'
 import { dayDurationText } from '@/home/log/day-card-texts'
 import { resumableWorkoutDay, resumeCardTexts } from '@/home/screen/resumable-workout'
@@ -10,6 +12,7 @@ import { summaryFigures } from '@/home/summary/view/summary-figures'
 import { ApiClient } from '@/services/api/api-client'
 import { translate } from '@/services/i18n/translate'
 import { useDrillRecords } from '@/training-log/records/use-drill-records'
+import ExerciseSetTable from '@/widgets/sets/exercise-set-table.vue'
 import { dumbbellBench, kg, setPayload } from '../backend/training.fixture'
 import { type App, newPhone, startGym, syncUntilSettled } from '../sync/device.fixture'
 
@@ -19,6 +22,16 @@ function dayOf({ log }: App, dayId: string) {
   const day = log.getDayById(dayId)
   if (!day) throw new Error(`The phone lacks ${dayId}`)
   return day
+}
+
+/** The list of a workout's sets, as it reads: a record has a cup in place of its number. */
+function shownSets({ exercises }: TrainingDay): string | null {
+  const rows = exercises.map((exercise) => ({ kind: 'logged', exercise }) as const)
+  const app = createApp(ExerciseSetTable, { unitId: 1, rows })
+  const list = document.createElement('div')
+  app.use(getActivePinia() ?? createPinia()).mount(list)
+  onTestFinished(() => app.unmount())
+  return list.textContent
 }
 
 /** The numbers that the summary screen shows. */
@@ -114,10 +127,12 @@ test("a summary holds the sets logged offline, stays the same once they are sent
   await vi.waitFor(() => expect(dayOf(app, 'd5').v2Sets).toHaveLength(4))
   const offline = shownFigures('d5')
   expect(offline).toMatchObject({ exerciseCount: 2, setCount: 4, volumeKg: 2655 })
+  const setsOffline = shownSets(dayOf(app, 'd5'))
 
   gym.setOnline(true)
   await syncUntilSettled(app)
   expect(shownFigures('d5')).toEqual(offline)
+  expect(shownSets(dayOf(app, 'd5'))).toBe(setsOffline)
 
   const { v2Weekly, drillProgress, daySummary } = (await ApiClient.fetchDay(gym.lifter.credential, 'd5')).day
   expect(daySummary?.topDrills).toHaveLength(2)
