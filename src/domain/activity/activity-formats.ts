@@ -1,6 +1,6 @@
 import type { Wording } from '@/locales/message-types'
 import { roundTo } from '../basics/numbers'
-import { repetitionsWord } from '../naming/counted-words'
+import { repetitionsText } from '../naming/counted-words'
 import { formatLiftedWeight } from '../sets/volume/lifted-volume'
 import { formatDuration, formatDurationSeconds } from '../time/duration-format'
 import { formatNumber } from '../units/number-format'
@@ -42,7 +42,7 @@ export function activityFormats(wording: Wording) {
     wholeMeters: (meters: number) => `${formatActivityNumber(meters, locale, 0)} m`,
     loadDistance: (kgMeters: number) => formatLoadDistance(kgMeters, locale),
     duration: (seconds: number) => formatDuration(seconds, locale),
-    repetitions: (count: number) => `${formatActivityNumber(count, locale)} ${repetitionsWord(count, wording)}`,
+    repetitions: (count: number) => repetitionsText(formatActivityNumber(count, locale), wording),
     repetitionsPerSecond: (rate: number) =>
       `${formatActivityNumber(rate, locale, 2)} ${translate('drill.repetitionsShort')}/s`,
   }

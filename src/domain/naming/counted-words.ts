@@ -35,7 +35,7 @@ export function workSetsWord(count: number, wording: Wording): string {
 }
 
 /** The word behind a number of repetitions, or behind a range of them. */
-export function repetitionsWord(repetitions: number | string, { locale, translate }: Wording): string {
+function repetitionsWord(repetitions: number | string, { locale, translate }: Wording): string {
   if (isOneOf(abbreviatingLocales, locale)) return translate('drill.repetitionsShort')
   const isOne = String(repetitions) === '1'
   return translate(isOne ? 'drill.requiredRirEstimateRepSingular' : 'drill.setTableReps').toLocaleLowerCase(
