@@ -83,15 +83,18 @@ test('what the lifter can lift follows a workout before the backend has heard of
   expect(summary.value?.capacityOneRm).toBeGreaterThan(0)
 })
 
-test('who can do seven pull-ups reads of no twelve', () => {
+test.each([
+  [7, 'of no twelve'],
+  [15, 'of twelve, and not of eight as well'],
+])('who can do %i pull-ups reads %s', (suggestedRepetitions) => {
   const loads = [
     { repetitions: 1, suggestedWeight: 95, suggestedRepetitions: 1 },
-    { repetitions: 8, suggestedWeight: 80, suggestedRepetitions: 7 },
-    { repetitions: 12, suggestedWeight: 80, suggestedRepetitions: 7 },
+    { repetitions: 8, suggestedWeight: 80, suggestedRepetitions },
+    { repetitions: 12, suggestedWeight: 80, suggestedRepetitions },
   ]
   const possible = withPossibleRepetitions(loads, { mode: 'bodyweight', baseLoadKg: 80 })
   expect(possible.map(({ repetitions, suggestedWeight }) => [repetitions, suggestedWeight])).toEqual([
     [1, 95],
-    [7, 80],
+    [Math.min(suggestedRepetitions, 12), 80],
   ])
 })

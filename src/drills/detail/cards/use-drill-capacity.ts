@@ -27,14 +27,19 @@ export function daysSincePreviousSession(
 
 type RepLoad = Pick<RepLoadSuggestion, 'repetitions' | 'suggestedWeight' | 'suggestedRepetitions'>
 
-/** A body can't be made lighter. Where it is too heavy for a count, the repetitions that it allows stand there instead. */
+/**
+ * A body can't be made lighter or heavier. Where it is too heavy for a count, the repetitions that it allows stand there
+ * instead, and where it is the load for several counts, the highest stands for all.
+ */
 export function withPossibleRepetitions(suggestions: readonly RepLoad[], { mode, baseLoadKg }: LoadModel): RepLoad[] {
-  const possible = suggestions.map((suggestion) => {
-    const isBodyAlone = mode === 'bodyweight' && suggestion.suggestedWeight <= (baseLoadKg ?? 0) + loadToleranceKg
-    const { repetitions, suggestedRepetitions } = suggestion
-    return isBodyAlone ? { ...suggestion, repetitions: Math.min(repetitions, suggestedRepetitions) } : suggestion
-  })
-  return distinctBy(possible, ({ repetitions }) => repetitions)
+  const isBodyAlone = ({ suggestedWeight }: RepLoad) =>
+    mode === 'bodyweight' && suggestedWeight <= (baseLoadKg ?? 0) + loadToleranceKg
+  const bodyAlone = suggestions.findLast(isBodyAlone)
+  const loaded = suggestions.filter((suggestion) => !isBodyAlone(suggestion))
+  if (!bodyAlone) return loaded
+  const { repetitions, suggestedRepetitions } = bodyAlone
+  const possible = { ...bodyAlone, repetitions: Math.min(repetitions, suggestedRepetitions) }
+  return distinctBy([...loaded, possible], (suggestion) => suggestion.repetitions)
 }
 
 /**
