@@ -264,6 +264,19 @@ test('a typed dumbbell joins the rack, but not one with a digit too many', async
   expect(heaviest()).toEqual(inKg(43))
 })
 
+test('a machine reaches up to the weight that was typed on it, but not to one with a digit too many', async () => {
+  const { presetOffer, loadSetups, type } = await open(drillIds.cable, gymWith(buildTestStack()))
+  const range = loadSetups.equipmentDetail.value
+  for (const weight of [50, 1100]) {
+    type(weight)
+    presetOffer.leaveLoadField(() => {})
+  }
+  expect(loadSetups.equipmentDetail.value).toBe(range)
+  type(110)
+  presetOffer.leaveLoadField(() => {})
+  expect(listEquipmentSetups(stored(), 'cable')).toMatchObject([{ maximum: inKg(110), revision: 2 }])
+})
+
 test("a sandbag's typed weight makes no dumbbell", async () => {
   const { presetOffer, loggerDrill, type } = await open(drillIds.dumbbell)
   const before = stored()

@@ -4,14 +4,19 @@ import type { SelectableValuePreset } from '@/domain/catalog/equipment-catalog'
 import type { SetupEdit } from '@/domain/equipment/edits/setup-replacement'
 import { loadValueLabel } from '@/domain/equipment/edits/value-labels'
 import { weightsInUnit } from '@/domain/equipment/edits/weight-lists'
-import type { SelectableValuesLoadSetup } from '@/domain/equipment/load-settings'
+import type { EquipmentLoadSetup, SelectableValuesLoadSetup } from '@/domain/equipment/load-settings'
 import type { LoadValue } from '@/domain/units/load-value'
 import { currentLocale } from '@/services/i18n/translate'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'
 import { presetLabel, presetSampleText } from './equipment-texts'
 import { withPresetValues } from './menu/menu-edits'
-import { addSelectableValue, matchingSelectablePreset, selectablePresetsInUnit } from './setups/setup-edits'
+import {
+  addSelectableValue,
+  matchingSelectablePreset,
+  raiseStackMaximum,
+  selectablePresetsInUnit,
+} from './setups/setup-edits'
 import type { LoadSetups } from './use-load-setups'
 
 export interface PresetOfferDeps {
@@ -30,12 +35,18 @@ export interface SelectablePresetOffer {
 
 export type PresetOffer = ReturnType<typeof usePresetOffer>
 
-interface TypedWeight {
-  setup: SelectableValuesLoadSetup
+interface TypedWeight<Setup = SelectableValuesLoadSetup> {
+  setup: Setup
   value: LoadValue
 }
 
-/** A typed weight that the dumbbell rack is not known to have: it is added, or brings its whole progression. */
+/** Far above the heaviest, a digit was typed too much: the set may keep that, the equipment must not. */
+const isLikelyWeight = (value: number, heaviest = 0) => value <= 2 * heaviest
+
+/**
+ * A typed weight that the equipment is not known to have. The dumbbell rack gets it, or its whole progression; a machine's
+ * stack reaches up to it from then on.
+ */
 export function usePresetOffer({ loggerDrill, loadSetups, loggerRows }: PresetOfferDeps) {
   const { equipmentCatalog, loadField } = loggerDrill
   const offer = shallowRef<SelectablePresetOffer | null>(null)
@@ -45,12 +56,12 @@ export function usePresetOffer({ loggerDrill, loadSetups, loggerRows }: PresetOf
   }
 
   /** As it is marked on one item. */
-  function typedWeight(): TypedWeight | null {
+  function typedWeight(): TypedWeight<EquipmentLoadSetup> | null {
     // A sandbag is filed under the dumbbells, but is none.
     if (loggerDrill.drill.value?.customEquipment) return null
     const setup = loadSetups.setupInUse.value
     const value = loggerRows.activeDraft.value?.values[loadField.value]
-    if (setup?.kind !== 'selectable_values' || !isPositiveNumber(value)) return null
+    if (!setup || !isPositiveNumber(value)) return null
     return { setup, value: { value: value / loggerDrill.itemsPerEntry.value, unit: loadSetups.weightUnit.value } }
   }
 
@@ -63,25 +74,36 @@ export function usePresetOffer({ loggerDrill, loadSetups, loggerRows }: PresetOf
     if (edit?.added) save(edit)
   }
 
-  /**
-   * Only equipment that has progressions learns from what is typed. Far above the heaviest, a digit was typed too much:
-   * the set may keep that, the rack must not.
-   */
+  /** Only a rack that has progressions learns from what is typed. */
   function isForRack({ setup, value: { value, unit } }: TypedWeight): boolean {
     const heaviest = Math.max(...weightsInUnit(setup.values, unit))
-    return value <= 2 * heaviest && selectablePresetsInUnit(setup.equipmentKey, unit, equipmentCatalog.value).length > 0
+    return (
+      isLikelyWeight(value, heaviest) &&
+      selectablePresetsInUnit(setup.equipmentKey, unit, equipmentCatalog.value).length > 0
+    )
   }
 
   /** Goes on at once, unless the typed weight belongs to another progression than the rack's: then that is asked first. */
-  function leaveLoadField(goOn: () => void): void {
-    const typed = typedWeight()
-    const catalog = equipmentCatalog.value
-    const preset = typed && matchingSelectablePreset({ ...typed, equipmentCatalog: catalog })
-    if (typed && preset) {
+  function leaveRackWeight(typed: TypedWeight, goOn: () => void): void {
+    const preset = matchingSelectablePreset({ ...typed, equipmentCatalog: equipmentCatalog.value })
+    if (preset) {
       offer.value = { setupId: typed.setup.id, preset, value: typed.value, goOn }
       return
     }
-    if (typed && isForRack(typed)) addValue(typed.setup.id, typed.value)
+    if (isForRack(typed)) addValue(typed.setup.id, typed.value)
+    goOn()
+  }
+
+  function leaveLoadField(goOn: () => void): void {
+    const typed = typedWeight()
+    const { setup, value } = typed ?? {}
+    if (setup?.kind === 'selectable_values' && value) {
+      leaveRackWeight({ setup, value }, goOn)
+      return
+    }
+    if (setup?.kind === 'fixed_increment' && value && isLikelyWeight(value.value, setup.maximum?.value)) {
+      save(raiseStackMaximum(loadSetups.loadSettings.value, setup, value))
+    }
     goOn()
   }
 

@@ -132,6 +132,18 @@ export function matchingSelectablePreset({
   return presets.find(({ values }) => values.some((listed) => isSameNumber(listed, value.value))) ?? null
 }
 
+/** Null when the stack reaches up to the weight already. */
+export function raiseStackMaximum(
+  settings: EquipmentLoadSettings,
+  setup: FixedIncrementLoadSetup,
+  weight: LoadValue,
+): SetupEdit<FixedIncrementLoadSetup> | null {
+  const { maximum, revision } = setup
+  if (maximum?.unit !== weight.unit || weight.value <= maximum.value) return null
+  // The markings in the other unit end where the stack did.
+  return withSetup(settings, { ...setup, maximum: weight, secondaryScale: undefined, revision: revision + 1 })
+}
+
 /** Saves a machine's range, which is not checked here: in `currentSetup` when that serves this drill, else anew. */
 export function upsertFixedIncrementSetup({
   settings,
