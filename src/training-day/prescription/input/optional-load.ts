@@ -1,11 +1,11 @@
 import { ref } from 'vue'
-import { isOneOf, isPositiveNumber, isRecord, parseJsonOrNull } from '@/domain/basics/unknown-values'
+import { isOneOf, isRecord, parseJsonOrNull } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import type { LoadValue } from '@/domain/units/load-value'
+import { type LoadValue, loadValueToKg } from '@/domain/units/load-value'
 import { weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
 import { readLocalCacheValue } from '@/services/cache/local-cache'
 import { removeTypedRecord, saveTypedRecord } from '@/services/cache/typed-records'
@@ -31,17 +31,22 @@ export function takesOptionalLoad({ calisthenics, loadModifier, unitId }: Omit<L
   )
 }
 
-/** The last weight that hung on the body in one of the drill's work sets before the day. The days come latest first. */
+/**
+ * The most that hung on the body in the drill's work sets, on the last day before this one that had any. Who tires takes
+ * weight off for the last sets, and the first ones of the next workout shall not begin there. The days come latest first.
+ */
 export function findLastAddedLoad(
   drillId: number,
   { dayId, date }: TrainingDay,
   days: readonly TrainingDay[],
 ): LoadValue | null {
+  const addedKg = (set: LoggedSet) => loadValueToKg(set.addonLoad) ?? 0
   const isWeighted = (set: LoggedSet) =>
-    set.drillId === drillId && isPositiveNumber(set.addonLoad?.value) && !isWarmupSet(set) && !isFailedSet(set)
+    set.drillId === drillId && addedKg(set) > 0 && !isWarmupSet(set) && !isFailedSet(set)
   for (const day of days) {
-    const last = day.dayId !== dayId && day.date <= date && day.exercises.findLast(isWeighted)
-    if (last) return last.addonLoad
+    if (day.dayId === dayId || day.date > date) continue
+    const [heaviest] = day.exercises.filter(isWeighted).sort((first, second) => addedKg(second) - addedKg(first))
+    if (heaviest) return heaviest.addonLoad
   }
   return null
 }

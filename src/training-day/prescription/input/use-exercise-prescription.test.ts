@@ -235,7 +235,7 @@ describe('the plan that a drill follows', () => {
     expect(modeOf(pullUp)).toBe('none')
   })
 
-  test('the last added load is that of the last weighted work set before the day', () => {
+  test('the last added load is the heaviest of the last weighted work sets before the day', () => {
     const dayOf = (date: string, ...sets: [addedKg: number, rir: number][]) => {
       const exercises = sets.map(([kg, rir]) => daySet({ drillId: 2, addonLoad: inKg(kg), rir }))
       return detailedDay({ dayId: date, date, exercises })
@@ -245,7 +245,7 @@ describe('the plan that a drill follows', () => {
       dayOf('2026-03-06', [40, 2]),
       today,
       dayOf('2026-03-04', [5, warmupRir], [0, 2]),
-      dayOf('2026-03-02', [10, 2], [20, 2], [0, 2]),
+      dayOf('2026-03-02', [10, 2], [20, 2], [5, 1], [0, 2]),
     ]
     expect(findLastAddedLoad(2, today, days)).toEqual(inKg(20))
   })
