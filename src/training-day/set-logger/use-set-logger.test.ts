@@ -167,6 +167,25 @@ test('the deck waits for the question about the load: "Change" logs nothing, "Us
   ])
 })
 
+test.each([
+  ['the first set is', 0, 80, true],
+  ['a later one is not', 1, 80, false],
+  ['a later one with less weight is', 1, 60, true],
+])(
+  'who does what was asked for, and had more left by the history: %s asked about',
+  async (_, done, weight, isAsked) => {
+    const exercisePrescription = testLoggerPrescription({
+      remainingWarmupSteps: [],
+      remainingWorkSteps: steps.slice(done),
+      completedWorkSetCount: done,
+    })
+    const { enter, registerActiveSet, loadSanity } = open({ drillCapacity, exercisePrescription })
+    enter({ weight, repetitions: 7, rir: 2 })
+    void registerActiveSet()
+    expect(loadSanity.loadSanityInsight.value !== null).toBe(isAsked)
+  },
+)
+
 test('help that carries more than the body leads back to the weight, and is told of until it is less', async () => {
   await goTo(assistedPullUp)
   const logger = open()

@@ -28,23 +28,25 @@ const maxTellingRir = 4
 /** What a set that was far too easy adds at least to the strength that was counted on. */
 const leastGain = 1.05
 
-/** More than any dumbbell or stack. Only a bar takes so much. */
-const beyondAnyLoadKg = 2000
-
-/**
- * The least effective load that a step asks for. Without one it is that of the body alone, or the heaviest that there is:
- * who has taken that can't choose a better one.
- */
-function leastLoadKg({ load }: WorkStep, { model, context }: DrillLoading): number | null {
-  if (!load && model.mode === 'weight') return roundToAchievableLoad(beyondAnyLoadKg, context)
+/** The least effective load that a step asks for; without one, that of the body alone. */
+export function leastLoadKg({ load }: WorkStep, { model }: Pick<DrillLoading, 'model'>): number | null {
   if (!load) return model.mode === 'bodyweight' ? model.baseLoadKg : null
   const { minimumKg, suggestedKg } = convertLoadWindow(enteredLoadWindow(load), 'input', 'effective', model)
   return minimumKg ?? suggestedKg ?? (load.mode === 'bodyweight_addon' ? load.baseLoadKg : null)
 }
 
+/** More than any dumbbell or stack. Only a bar takes so much. */
+const beyondAnyLoadKg = 2000
+
+/** Where the lifter chooses the load, the heaviest that there is: who has taken that can't choose a better one. */
+function loadToReachKg(step: WorkStep, loading: DrillLoading): number | null {
+  const isChosen = !step.load && loading.model.mode === 'weight'
+  return isChosen ? roundToAchievableLoad(beyondAnyLoadKg, loading.context) : leastLoadKg(step, loading)
+}
+
 /** Whether a set was no mere warm-up: at a load that the plan asks for, with more than half the repetitions. */
 function isWorkOfPlan(kg: number, repetitions: number, steps: readonly WorkStep[], loading: DrillLoading): boolean {
-  const isReached = (step: WorkStep) => kg >= (leastLoadKg(step, loading) ?? Infinity) - loadToleranceKg
+  const isReached = (step: WorkStep) => kg >= (loadToReachKg(step, loading) ?? Infinity) - loadToleranceKg
   const [first] = steps
   if (!first || !isReached(first)) return false
   return 2 * repetitions > Math.min(...steps.filter(isReached).map(({ repMin }) => repMin ?? Infinity))

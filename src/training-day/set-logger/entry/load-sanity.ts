@@ -3,10 +3,12 @@ import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { repetitionsText } from '@/domain/naming/counted-words'
 import type { AnomalyReview } from '@/domain/sets/logged-set'
 import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
-import { unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import { loadToleranceKg, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatWeight } from '@/domain/units/weight-format'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
-import { assessSetPlausibility, type CheckedCapacity } from '@/training-day/prescription/set-checks'
+import type { WorkStep } from '@/training-day/prescription/prescription-types'
+import { assessRirAlignment, assessSetPlausibility, type CheckedCapacity } from '@/training-day/prescription/set-checks'
+import { leastLoadKg } from '@/training-day/prescription/steps/todays-strength'
 import { formatRirLabel, rirEstimateRangeLabel } from '@/widgets/sets/rir-labels'
 import type { SetDraftValues } from '../drafts/draft-types'
 
@@ -80,6 +82,21 @@ export function loadSanityNotice(
       { text: translate(`drill.rirConsistency${side}Suffix`, { rir: formatRirLabel(rir) }) },
     ],
   }
+}
+
+/** Whether a set is what the step asks for. */
+export function isAsAsked(
+  { totalWeightKg, repetitions, rir }: PlausibilityInput,
+  step: WorkStep,
+  model: LoadModel,
+): boolean {
+  const { repMin, repMax, targetRirMin, targetRirMax } = step
+  return (
+    totalWeightKg >= (leastLoadKg(step, { model }) ?? Infinity) - loadToleranceKg &&
+    repetitions >= (repMin ?? Infinity) &&
+    repetitions <= (repMax ?? 0) &&
+    assessRirAlignment(rir, targetRirMin, targetRirMax)?.alignment === 'on_target'
+  )
 }
 
 /** Names what the lifter has vouched for. A load that was accepted stays so whichever RIR follows. */

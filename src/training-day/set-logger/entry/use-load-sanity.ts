@@ -6,9 +6,11 @@ import type { LoadSetups } from '../equipment/use-load-setups'
 import type { ExerciseInHand } from '../exercise-in-hand'
 import {
   anomalyReviewOf,
+  isAsAsked,
   type LoadSanityNotice,
   loadSanityKey,
   loadSanityNotice,
+  type PlausibilityInput,
   plausibilityInputOf,
 } from './load-sanity'
 import { unknownRirOfferOf } from './rir-estimate'
@@ -47,11 +49,24 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
     })
   }
 
+  /**
+   * From the second set on, what is asked for goes by today's sets too, which the history doesn't know yet. On a weak day it
+   * would doubt every answer that the app itself had asked for.
+   */
+  function isAskedForToday(input: PlausibilityInput): boolean {
+    const { completedWorkSetCount = 0, remainingWorkSteps = [] } = hand.exercisePrescription ?? {}
+    return (
+      completedWorkSetCount > 0 &&
+      remainingWorkSteps.some((step) => isAsAsked(input, step, loggerDrill.loadModel.value))
+    )
+  }
+
   function doubtAbout(draft: SetLoggerDraft) {
     const input = plausibilityInput(draft)
     const summary = capacity()
     const notice = input && summary && loadSanityNotice(input, summary, loadSetups.weightUnit.value)
-    return input && summary && notice ? { input, summary, notice } : null
+    if (!input || !summary || !notice) return null
+    return !notice.id && isAskedForToday(input) ? null : { input, summary, notice }
   }
 
   function openQuestionAbout(draft: SetLoggerDraft): LoadQuestion | null {
