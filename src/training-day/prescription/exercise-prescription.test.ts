@@ -454,6 +454,12 @@ describe('the steps as sets are logged', () => {
     ['is a warm-up with half the repetitions', {}, [{ ...easy, repetitions: 4 }], [100, 8, 12]],
     ['proves nothing where no load was planned', { source: freeSource() }, [easy], [null, 8, 12]],
     ['gives more repetitions there once the stack ends', { source: freeSource(), drill: stack }, [easy], [100, 16, 20]],
+    [
+      'raises no weight in an easier week',
+      { source: programSource({ targetRirMin: 4, targetRirMax: 4, nextSuggestedWeight: 100 }, 'deload') },
+      [easy],
+      [100, 14, 18],
+    ],
     ['moves nothing during a reload', { injuryContext: injuredAs('reload') }, [easy], [60, 8, 12]],
   ])('a set with eight or more left %s', (_, fields, sets, [kg, ...range]) => {
     const prescription = prescriptionFixture({

@@ -1,7 +1,7 @@
 import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { pickAchievableLoad, pickAchievableLoadByMode } from '@/domain/equipment/loads/load-picking'
-import type { CapacityBand, RepLoadSuggestion, RepRange } from '@/domain/prescription/prescription-types'
+import type { CapacityBand, RepLoadSuggestion, RepRange, TargetRir } from '@/domain/prescription/prescription-types'
 import { repsToFailure } from '@/domain/prescription/reps-at-load'
 import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
@@ -16,10 +16,10 @@ import { completedWorkSetsOf, effectiveLoadKg } from '../performed-sets'
 import type { DayObservation, ExercisePrescriptionInput, PrescriptionSource } from '../prescription-input-types'
 import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
 import { isSameLoadWindow } from '../targets/equipment-fit'
-import { completeRirRange } from '../targets/planned-exercise'
+import { completeRirRange, isDeload } from '../targets/planned-exercise'
 import { choosesAddedLoad, repeatAddedLoad } from './added-load'
 import { equipmentSlackReps, rangeForRepetitions, usualRepRange } from './step-rep-ranges'
-import type { TodaysStrength } from './todays-strength'
+import { leastLoadKg, type TodaysStrength } from './todays-strength'
 
 type StepSuggestion = Omit<RepLoadSuggestion, 'repetitions' | 'loadDisplay'>
 
@@ -62,6 +62,12 @@ function loadsInstead(
   ].filter(isPositiveNumber)
 }
 
+/** As many as the capacity allows at the load with that reserve. */
+function repetitionsToAsk(kg: number, targetRir: number, { capacityOneRm }: CapacityBand): number {
+  const possible = repsToFailure(capacityOneRm, kg, maxAskedRepetitions + warmupRir)
+  return clamp(Math.round(possible - targetRir), 0, maxAskedRepetitions)
+}
+
 /**
  * A responsible load for the repetitions. After a set that was weaker than ever, only loads above the wanted one count
  * as responsible, and where the next dumbbell is much heavier, that would leave two repetitions of eight. Then a lighter
@@ -76,11 +82,7 @@ function suggestLoad(
   loading: DrillLoading,
   inHandKg: number | null,
 ): StepSuggestion | null {
-  const { capacityOneRm } = band
-  const repsAt = (kg: number) => {
-    const possible = repsToFailure(capacityOneRm, kg, maxAskedRepetitions + warmupRir)
-    return clamp(Math.round(possible - targetRir), 0, maxAskedRepetitions)
-  }
+  const repsAt = (kg: number) => repetitionsToAsk(kg, targetRir, band)
   const isEnough = (kg: number) => repsAt(kg) >= Math.min(repetitions - equipmentSlackReps, usualRepMin)
 
   const [responsible] = buildRepLoadSuggestions({
@@ -105,6 +107,19 @@ function suggestLoad(
     (isInHand && repsAt(lighterKg) / repetitions >= repetitions / repsAt(heavierKg))
   const kg = isTooLight ? heavierKg : lighterKg
   return singleLoad(kg, repsAt(kg))
+}
+
+/** An easier week leaves much in reserve on purpose: the weight stays light, and only the repetitions may be more. */
+function noHeavierThan(
+  step: WorkStep,
+  wanted: StepSuggestion,
+  { targetRirCenter }: TargetRir,
+  band: CapacityBand,
+  loading: DrillLoading,
+): StepSuggestion {
+  const plannedKg = leastLoadKg(step, loading)
+  if (plannedKg === null || wanted.suggestedWeight <= plannedKg) return wanted
+  return singleLoad(plannedKg, repetitionsToAsk(plannedKg, targetRirCenter, band))
 }
 
 /** A window as wide as the step's own around the suggested load, within the responsible loads. */
@@ -192,7 +207,8 @@ export function adjustRemainingStepsInSession(
     const rangeFor = (possible: number) => rangeForRepetitions(possible, step, aim)
     const repeated = repeatAddedLoad(input, lastSet?.addonLoad, step.repMin, rir.targetRirCenter, band, loading)
     if (repeated) return { ...step, ...rangeFor(repeated.repetitions), load: repeated.load }
-    const suggestion = suggestLoad(repetitions, usualRepMin, rir.targetRirCenter, band, loading, inHandKg)
+    const wanted = suggestLoad(repetitions, usualRepMin, rir.targetRirCenter, band, loading, inHandKg)
+    const suggestion = wanted && isDeload(input.source) ? noHeavierThan(step, wanted, rir, band, loading) : wanted
     if (!suggestion) return { ...step, load: null }
     const load = recentreLoad(step.load, suggestion, loading)
     return { ...step, ...rangeFor(suggestion.suggestedRepetitions), load }
