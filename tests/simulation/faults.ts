@@ -87,6 +87,12 @@ export const restartServer: Fault = ({ server, tell }, _, dice) => {
   server.restart(downMs)
 }
 
+/** Every device is to drop what it has cached, and keep what it has yet to send. */
+export const askForNewCaches: Fault = ({ server, tell }) => {
+  tell('the server asks for new caches')
+  server.askForNewCaches()
+}
+
 /** Nothing is lost by it: what the app sends meanwhile never reaches the server. */
 export const meetStranger: Fault = ({ clock, server, tell }, _, dice) => {
   const durationMs = dice.between(1000, dice.chance(0.3) ? 2_000_000 : 60_000)

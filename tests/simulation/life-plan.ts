@@ -1,4 +1,6 @@
+import { damagedStorage } from './damaged-storage'
 import type { ChooseDeed } from './deeds/deed'
+import * as openWorkouts from './deeds/open-workout-deeds'
 import * as plans from './deeds/plan-deeds'
 import { changeBodyWeight, changeOwnExercise } from './deeds/record-deeds'
 import * as sets from './deeds/set-deeds'
@@ -11,12 +13,13 @@ import { olderCopies } from './older-copies'
 export const deeds = {
   ...sets,
   ...workouts,
+  ...openWorkouts,
   ...plans,
   changeOwnExercise,
   changeBodyWeight,
   ...settings,
 } satisfies Record<string, ChooseDeed>
-export const faults = { ...troubles, ...olderCopies } satisfies Record<string, troubles.Fault>
+export const faults = { ...troubles, ...olderCopies, ...damagedStorage } satisfies Record<string, troubles.Fault>
 
 type StepKind = keyof typeof deeds | keyof typeof faults
 
@@ -70,6 +73,11 @@ const usualWeights: Record<StepKind, number> = {
   changeSuperset: 3,
   weighAtWorkout: 1.5,
   deleteWorkout: 0.7,
+  changeEntryMode: 2,
+  planExercises: 2,
+  switchExercise: 3,
+  writeRemark: 2,
+  changeGuidance: 1,
   changeOwnExercise: 1.5,
   changeBodyWeight: 3,
   changeProgram: 2,
@@ -77,6 +85,7 @@ const usualWeights: Record<StepKind, number> = {
   changeProfile: 3,
   changeLocation: 1.5,
   changeDrillList: 2,
+  changeDrillNote: 1.5,
   changeLanguage: 0.7,
   goOffline: 3,
   goOnline: 6,
@@ -94,6 +103,10 @@ const usualWeights: Record<StepKind, number> = {
   signOutAndIn: 1,
   loseSignIn: 0.7,
   meetStranger: 1.5,
+  askForNewCaches: 1,
+  // Only where nothing else fails is there always a second copy of a set.
+  damageRecord: 0,
+  loseLocalStorage: 0,
 }
 
 /** A short life that is about one thing only. What is added to the others leaves it as it is. */
@@ -163,6 +176,45 @@ const themes = {
     'goOnline',
     'killApp',
     'meetStranger',
+  ],
+  openWorkouts: [
+    'logSet',
+    'startFreeWorkout',
+    'startProgramWorkout',
+    'startSavedWorkout',
+    'changeProgram',
+    'finishWorkout',
+    'reopenWorkout',
+    'changeEntryMode',
+    'planExercises',
+    'switchExercise',
+    'writeRemark',
+    'changeGuidance',
+    'goOffline',
+    'goOnline',
+    'killApp',
+    'killAppSoon',
+  ],
+  newCaches: [
+    'logSet',
+    'startFreeWorkout',
+    'changeDrillNote',
+    'goOffline',
+    'goOnline',
+    'troubleStorage',
+    'killApp',
+    'askForNewCaches',
+  ],
+  damagedStorage: [
+    'logSet',
+    'startFreeWorkout',
+    'changeBodyWeight',
+    'goOffline',
+    'goOnline',
+    'killApp',
+    'killAppSoon',
+    'damageRecord',
+    'loseLocalStorage',
   ],
   twoTabs: [
     'logSet',

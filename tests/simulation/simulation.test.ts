@@ -9,18 +9,21 @@ const startApp = await loadApp()
 /**
  * Each theme's lives fail once the app waits for storage that never answers, believes local storage about whose data it
  * holds, sends whole settings without what they were based on, has a tab send what another has replaced, forgets in a crash
- * how far the server's data had come, doesn't know how new its settings are, or takes a stranger at the server's address at
- * its word. The others hold every kind of workout and fault.
+ * how far the server's data had come, doesn't know how new its settings are, takes a stranger at the server's address at
+ * its word, lets the next start delete its caches once a reset of them has failed, or keeps a set in the queue alone after
+ * a crash. The others hold every kind of workout and every other fault.
  */
 const lives: [Theme | undefined, number[]][] = [
   ['hangingStorage', [1, 2]],
   ['changeOfHands', [2, 9]],
   ['sharedSettings', [2, 4]],
-  ['twoTabs', [33, 61]],
-  ['olderCopies', [1108]],
-  ['returnedRecords', [739409351]],
+  ['twoTabs', [11]],
+  ['olderCopies', [1]],
+  ['returnedRecords', [1]],
   ['strangers', [1]],
-  [undefined, [36, 1009, 2]],
+  ['newCaches', [56]],
+  ['damagedStorage', [43]],
+  [undefined, [7, 77]],
 ]
 
 // The time limit is for shrinking a failure.

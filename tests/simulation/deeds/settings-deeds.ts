@@ -24,6 +24,19 @@ export const changeProfile: ChooseDeed = (scene) => {
   return changeSetting(scene, 'display', weightDisplayMode, { weightDisplayMode })
 }
 
+/** On an exercise, wherever it is trained. */
+export const changeDrillNote: ChooseDeed = ({ log, dice, serial }) => {
+  const id = dice.pick(systemDrillIds)
+  if (!id || !log.userProfile) return null
+  const text = dice.chance(0.2) ? '' : `note ${serial}`
+  return {
+    told: `notes "${text}" on drill ${id}`,
+    changes: [{ key: settingKey(`note on ${id}`, log.userProfile), value: text || 'none' }],
+    promise: 'stored',
+    perform: () => log.setDrillNote(id, text),
+  }
+}
+
 /** The device's own, and nothing that is sent. */
 export const changeLanguage: ChooseDeed = ({ root, dice }) => {
   const locale = dice.pick(appLocales) ?? 'en'

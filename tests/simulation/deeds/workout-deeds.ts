@@ -7,6 +7,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { unitTracksRir } from '@/domain/units/tracking-types'
 import { bench, dumbbellBench, kg } from '../../backend/training.fixture'
 import { supersetsText } from '../model/diary'
+import type { Change } from '../model/notebook'
 import { gymId } from '../world/server'
 import { type ChooseDeed, chooseDay, type Deed, ofDay, type Scene, supersetChanges } from './deed'
 import { changeProgram, changeSavedWorkout } from './plan-deeds'
@@ -43,6 +44,12 @@ export const startSuggestedWorkout: ChooseDeed = ({ root, now }) => {
   return start('starts the suggested workout', () => root.shell.createFreeSessionWithPendingDrills({ ...day, ...plan }))
 }
 
+/** How much time has gone by decides whether it goes on live or is entered afterwards. */
+const reopeningOf = (dayId: string): Change[] => [
+  ofDay(dayId, 'state', 'open'),
+  ...['live', 'historical'].map((mode) => ({ ...ofDay(dayId, 'entry mode', mode), isPossibleOnly: true })),
+]
+
 export const startProgramWorkout: ChooseDeed = (scene) => {
   const { root, stores, dice } = scene
   const program = dice.pick(stores.programStore.programs.filter(({ status }) => status === 'active'))
@@ -53,7 +60,9 @@ export const startProgramWorkout: ChooseDeed = (scene) => {
   return {
     ...start(`starts the next workout of ${program.id}`, () => root.startRecommendedProgramSession(program.id, atGym)),
     // Today's is opened again when only the workout was finished, and not its session.
-    changes: unfinished.map(({ dayId }) => ({ ...ofDay(dayId, 'state', 'open'), isPossibleOnly: true })),
+    changes: unfinished
+      .flatMap(({ dayId }) => reopeningOf(dayId))
+      .map((change) => ({ ...change, isPossibleOnly: true })),
   }
 }
 
@@ -91,7 +100,7 @@ export const reopenWorkout: ChooseDeed = (scene) => {
   const { dayId } = day
   return {
     told: `reopens ${dayId}`,
-    changes: [ofDay(dayId, 'state', 'open')],
+    changes: reopeningOf(dayId),
     promise: 'shown',
     perform: () => scene.log.apiReopenDay({ dayId }),
   }

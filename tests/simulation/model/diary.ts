@@ -1,4 +1,5 @@
 import type { SetEntryFields } from '@/domain/api/set-wire'
+import { toAscendingIds } from '@/domain/basics/id-lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { DrillRecordsMap } from '@/domain/drill-insights/record-runtime'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
@@ -30,6 +31,7 @@ interface Records {
   favorites: readonly number[]
   hidden: readonly number[]
   neverSuggested: readonly number[]
+  drillNotes: Readonly<Record<number, string>>
 }
 
 export const drillLists = ['favorites', 'hidden', 'neverSuggested'] as const
@@ -60,6 +62,15 @@ export const supersetsText = (supersets: readonly DaySuperset[]) => supersets.ma
 
 export function kindOfDay({ activeProgramSession, activeTemplateSession, freeSessionSource }: TrainingDay): string {
   return activeProgramSession?.sessionId ?? activeTemplateSession?.templateId ?? String(freeSessionSource)
+}
+
+/** What the workout still plans, and what its end has put aside. */
+function planText(day: TrainingDay): string {
+  const { activeProgramSession, activeTemplateSession, freeSessionExerciseSegments } = day
+  const sessions = [activeProgramSession?.exercises, activeTemplateSession?.exercises, freeSessionExerciseSegments]
+  const rows = sessions.flatMap((exercises = []) => exercises.map(({ drillId, sets }) => `${sets} x ${drillId}`))
+  const chosen = [day.pendingDrillIds, day.reopenPendingDrillIds].map(toAscendingIds)
+  return [day.sessionMode, rows, ...chosen].join('; ')
 }
 
 /** For any two of these sets, which comes first. */
@@ -93,8 +104,13 @@ function* factsOfDay(day: TrainingDay): Generator<[string, unknown]> {
   yield [`state of ${dayId}`, stateOf(day)]
   // A live workout takes its date from its first set.
   if (exercises.length > 0) yield [`date of ${dayId}`, day.date]
+  if (exercises.length > 0) yield [`times of ${dayId}`, [day.startedAt, day.endedAt, day.startTimeSource]]
+  yield [`entry mode of ${dayId}`, day.entryMode]
   yield [`own weight of ${dayId}`, day.ownWeight?.value]
   yield [`note of ${dayId}`, day.note || 'none']
+  yield [`remarks of ${dayId}`, JSON.stringify(day.drillNotes)]
+  yield [`guidance of ${dayId}`, JSON.stringify(day.trainingGuidance)]
+  yield [`planned in ${dayId}`, planText(day)]
   yield [`kind of ${dayId}`, kindOfDay(day)]
   yield [`supersets of ${dayId}`, supersetsText(day.supersets)]
   for (const { id, drillIds } of day.supersets) yield [`drills of ${id}`, drillIds]
@@ -130,6 +146,7 @@ function* settingsOf(profile: UserProfile, records: Records): Generator<[string,
   yield ['location', profile.defaultEquipmentProfileId]
   for (const { id, name } of profile.equipmentProfiles) yield [`name of ${id}`, name]
   for (const id of systemDrillIds) {
+    yield [`note on ${id}`, records.drillNotes[id] ?? 'none']
     for (const list of drillLists) yield [`${list} ${id}`, records[list].includes(id)]
   }
 }
@@ -172,6 +189,7 @@ export function recordsOnDevice({ replica: { stores } }: Root): Records {
     favorites: stores.trainingLog.pinnedFavoriteDrillIds,
     hidden: stores.trainingLog.hiddenDrillIds,
     neverSuggested: stores.trainingLog.neverSuggestDrillIds,
+    drillNotes: stores.trainingLog.drillNotes,
   }
 }
 
@@ -194,5 +212,6 @@ export function diaryOnServer({ call }: Server, accountId: AccountId): Diary {
     favorites: bundle?.core?.favoriteDrillIds ?? [],
     hidden: bundle?.core?.hiddenDrillIds ?? [],
     neverSuggested: bundle?.core?.neverSuggestDrillIds ?? [],
+    drillNotes: bundle?.core?.drillNotes ?? {},
   })
 }

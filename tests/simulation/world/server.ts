@@ -34,6 +34,7 @@ export function startServer(clock: Clock) {
 
   let backend = open()
   let downUntilMs = 0
+  let cacheEpoch = 1
   let stranger: { answer: Answer; untilMs: number } | null = null
 
   function identityOf(accountId: AccountId) {
@@ -56,7 +57,9 @@ export function startServer(clock: Clock) {
     if (clock.now() < downUntilMs) return null
     const { status, body, dataPosition } = backend.answer(request)
     const isCatalogue = request.path === '/fetch_catalog' && status === 200
-    return { status, body: isCatalogue ? smallCatalogue(body as CatalogPayload) : body, dataPosition }
+    if (isCatalogue) return { status, body: smallCatalogue(body as CatalogPayload), dataPosition }
+    const epoch = body && 'clientCacheEpoch' in body ? { clientCacheEpoch: `epoch ${cacheEpoch}` } : {}
+    return { status, body: body && { ...body, ...epoch }, dataPosition }
   }
 
   const equipmentProfiles = [{ ...presetLocation('full_gym'), id: gymId }]
@@ -81,6 +84,7 @@ export function startServer(clock: Clock) {
       backend = open()
       downUntilMs = clock.now() + downMs
     },
+    askForNewCaches: () => void cacheEpoch++,
     /** Somebody else answers at its address. */
     giveWay(answer: Answer, untilMs: number): void {
       stranger = { answer, untilMs }

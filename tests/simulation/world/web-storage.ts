@@ -30,7 +30,12 @@ export function createLateValues(clock: Clock) {
     return [...new Set(lost.map(({ key }) => key))]
   }
 
-  return { values: values as ReadonlyMap<string, string>, put, fallBehind }
+  function lose(): void {
+    values.clear()
+    unwritten = []
+  }
+
+  return { values: values as ReadonlyMap<string, string>, put, fallBehind, lose }
 }
 
 interface Values {
