@@ -14,11 +14,6 @@ export function loggedDurationMinutes(day: DayWithSets): number | null {
   })
 }
 
-/** A workout that was written down afterwards has no length: the times of its sets only tell how long the typing took. */
-export function isUntimedPastWorkout(day: Pick<TrainingDay, 'entryMode' | 'startedAt' | 'endedAt'>): boolean {
-  return day.entryMode === 'historical' && day.startedAt === day.endedAt
-}
-
 /** The counts that a day's card shows while its sets are not loaded. */
 export function buildDayCardMetrics(day: DayWithSets): DayCardMetrics {
   const sets = day.exercises.filter((set) => set.drillId)

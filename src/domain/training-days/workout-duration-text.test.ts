@@ -42,6 +42,18 @@ test.each([
     }),
     '40 min',
   ],
+  [
+    'as long as the run that it was, also once it was reopened for a correction and got a set more',
+    detailedDay({
+      ...endedAfter(0),
+      entryMode: 'historical',
+      exercises: [
+        { ...setAfter(0), repetitions: null, minute: 65 },
+        { ...setAfter(90_000), repetitions: null, minute: 5000 },
+      ],
+    }),
+    '1 h 5 min',
+  ],
   ['nothing before it begins', detailedDay(), null],
 ])('a workout lasts %s', (_, day, text) => {
   expect(workoutDurationText(day, 'en', after(3900))).toBe(text)

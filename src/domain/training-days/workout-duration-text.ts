@@ -2,17 +2,23 @@ import { durationSecondsOf, type LoggedSet } from '../sets/logged-set'
 import { formatDuration } from '../time/duration-format'
 import { toEpochMs } from '../time/timestamps'
 import { workoutSeconds } from '../time/workout-duration'
-import { isUntimedPastWorkout, loggedDurationMinutes } from './day-card-metrics'
+import { loggedDurationMinutes } from './day-card-metrics'
 import type { TrainingDay } from './training-day'
 
 export const isOpenLiveDay = ({ entryMode, closedAt }: TrainingDay) => entryMode === 'live' && !closedAt
 
-/** A workout starts with its first set, and that is logged at its end: half an hour's run belongs to the workout too. */
-function trainingStart(day: TrainingDay): number | null {
-  const startMs = toEpochMs(day.startedAt)
-  if (startMs === null || !day.detailLoaded || day.entryMode !== 'live' || day.startTimeSource === 'manual')
-    return startMs
-  const beganMs = (set: LoggedSet) => (toEpochMs(set.registered) ?? Infinity) - durationSecondsOf(set) * 1000
+/**
+ * When the training began; null before the first set. A workout starts with its first set, and that is logged at its end:
+ * half an hour's run belongs to the workout too. But a start of the lifter's own stands, and sets that were added to the
+ * workout later say nothing of its times.
+ */
+export function trainingStartMs(day: TrainingDay): number | null {
+  const [startMs, endMs] = [toEpochMs(day.startedAt), toEpochMs(day.endedAt)]
+  if (startMs === null || endMs === null || !day.detailLoaded || day.startTimeSource === 'manual') return startMs
+  const beganMs = (set: LoggedSet) => {
+    const loggedMs = toEpochMs(set.registered) ?? Infinity
+    return loggedMs > endMs ? startMs : loggedMs - durationSecondsOf(set) * 1000
+  }
   return Math.min(startMs, ...day.exercises.map(beganMs))
 }
 
@@ -20,9 +26,14 @@ function trainingStart(day: TrainingDay): number | null {
 function lengthInSeconds(day: TrainingDay, runsUntilMs: number | null): number | null {
   // Between those of its sets that are here, others may have been done.
   const setTimes = day.detailLoaded ? day.exercises.map((set) => set.registered) : []
-  const start = trainingStart(day)
+  const start = trainingStartMs(day)
   if (runsUntilMs === null) return workoutSeconds(start, day.endedAt, setTimes)
   return workoutSeconds(start, runsUntilMs, [...setTimes, runsUntilMs])
+}
+
+/** A workout that was written down afterwards has no length: the times of its sets only tell how long the typing took. */
+function isUntimedPastWorkout(day: TrainingDay): boolean {
+  return day.entryMode === 'historical' && trainingStartMs(day) === toEpochMs(day.endedAt)
 }
 
 /** The times of the sets speak only where the day's own don't: they may have been added days later. */

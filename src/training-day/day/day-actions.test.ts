@@ -134,6 +134,19 @@ describe('the entry mode', () => {
   })
 })
 
+test('a moved workout keeps the length of the run that it begins with', async () => {
+  const endedAt = '2026-03-10T10:30:00.000Z'
+  const run = daySet({ registered: endedAt, repetitions: null, load: null, minute: 25 })
+  const day = detailedDay({ startedAt: endedAt, endedAt, entryMode: 'historical', exercises: [run] })
+  const { log } = openDayScreen(day)
+  const sheets = inTestScope(() => useEntryModeSheets({ day, nowMs: Date.now() }))
+  sheets.openStartEditor()
+  expect(sheets.startTime.value).toBe('11:05')
+  sheets.startTime.value = '09:00'
+  await sheets.saveStart()
+  expect(log.days[0]).toMatchObject({ startedAt: '2026-03-10T08:00:00.000Z', endedAt: '2026-03-10T08:25:00.000Z' })
+})
+
 test('a superset that cannot be stored keeps the picker and the choice', async () => {
   const day = detailedDay({ pendingDrillIds: [1, 2] })
   const { log, state, guided } = openDayScreen(day)

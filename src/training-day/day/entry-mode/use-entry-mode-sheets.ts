@@ -1,9 +1,11 @@
 import { computed, ref, watch } from 'vue'
 import { calendarDateInZone, timeZoneOrDefault } from '@/domain/time/time-zones'
+import { toEpochMs } from '@/domain/time/timestamps'
 import { isoToZonedDateTime, zonedDateTimeToIso } from '@/domain/time/zoned-date-times'
 import type { EntryMode } from '@/domain/training-days/lifecycle/day-lifecycle'
 import { isWithinLiveWindow } from '@/domain/training-days/lifecycle/day-windows'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { trainingStartMs } from '@/domain/training-days/workout-duration-text'
 import { firstDayId } from '@/services/day-ids'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
@@ -56,10 +58,11 @@ export function useEntryModeSheets(props: Readonly<DayEntryModeProps>) {
   }
 
   function openStartEditor(): void {
-    const { closedAt, entryMode, startedAt, date } = props.day
+    const { closedAt, entryMode, date } = props.day
     if (saving.value || closedAt || entryMode !== 'historical') return
-    const start = isoToZonedDateTime(startedAt ?? Date.now(), timeZone.value)
-    startDate.value = startedAt ? start.date : date
+    const startMs = trainingStartMs(props.day)
+    const start = isoToZonedDateTime(startMs ?? Date.now(), timeZone.value)
+    startDate.value = startMs === null ? date : start.date
     startTime.value = start.time
     show('start')
   }
@@ -68,12 +71,19 @@ export function useEntryModeSheets(props: Readonly<DayEntryModeProps>) {
     if (!saving.value) pendingMode.value = mode
   }
 
+  /** The workout keeps its length, also that of a run that it begins with. */
+  function endAfter(startedAt: string): string | undefined {
+    const [startMs, endMs] = [trainingStartMs(props.day), toEpochMs(props.day.endedAt)]
+    if (startMs === null || endMs === null) return undefined
+    return new Date(Date.parse(startedAt) + endMs - startMs).toISOString()
+  }
+
   async function save(entryMode: EntryMode, startedAt: string, source: string): Promise<boolean> {
     const { dayId } = props.day
     saving.value = true
     error.value = ''
     try {
-      await log.apiUpdateDay({ dayId, entryMode, startedAt })
+      await log.apiUpdateDay({ dayId, entryMode, startedAt, endedAt: endAfter(startedAt) })
       if (props.day.dayId === dayId) show(null)
       return true
     } catch (failure) {
@@ -94,7 +104,8 @@ export function useEntryModeSheets(props: Readonly<DayEntryModeProps>) {
       return
     }
     pendingMode.value = mode
-    const isSaved = await save(mode, props.day.startedAt ?? new Date().toISOString(), 'day.entry-mode')
+    const startedAt = new Date(trainingStartMs(props.day) ?? Date.now()).toISOString()
+    const isSaved = await save(mode, startedAt, 'day.entry-mode')
     if (isSaved) notification.showConfirmation(translate(entryModeChoices[mode].label))
   }
 
