@@ -64,7 +64,7 @@ export function carryLoadRow(load: string, totals: RoundTotals, showZero: boolea
   return {
     load,
     ...roundsAndTime(totals, showZero, locale),
-    distance: formatActivityDistance(totals.distance, locale),
+    distance: totals.distance > 0 || showZero ? formatActivityDistance(totals.distance, locale) : noFigure,
     pace: isFullyTimed(totals) ? formatPacePerKm(totals.duration, totals.distance) : noFigure,
   }
 }

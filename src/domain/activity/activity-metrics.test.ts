@@ -79,6 +79,9 @@ test('a load has a pace only when every round with it is timed', () => {
     { load: '32 kg', rounds: '2', duration: '0:40', pace: '—' },
   ])
   expect(metricsOf(3, [carry(0, 12)])[2]?.loadRows).toMatchObject([{ load: '0 kg', rounds: '1', duration: '0:12' }])
+  expect(metricsOf(3, [{ ...carry(24, 30), meter: 0 }])[1]?.loadRows).toMatchObject([
+    { load: '24 kg', distance: '—', duration: '0:30', pace: '—' },
+  ])
 })
 
 test('timed repetitions have a rate; with a weight, their changes stand in the table', () => {

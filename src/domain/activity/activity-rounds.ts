@@ -16,8 +16,8 @@ export const roundLoadKg = (round: LoggedSet) => positiveOrZero(totalLoadKg(roun
 
 const qualifyingRules: Record<ActivityUnitId, (round: LoggedSet) => boolean> = {
   2: (round) => roundMeters(round) > 0 && durationSecondsOf(round) > 0,
-  // A sled may be pushed empty.
-  3: (round) => roundMeters(round) > 0,
+  // A sled may be pushed empty, and a weight held on the spot.
+  3: (round) => roundMeters(round) > 0 || durationSecondsOf(round) > 0,
   4: (round) => roundRepetitions(round) > 0,
   5: (round) => durationSecondsOf(round) > 0,
   6: (round) => roundRepetitions(round) > 0 || durationSecondsOf(round) > 0,
