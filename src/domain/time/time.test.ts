@@ -85,7 +85,8 @@ describe('durations', () => {
     ['sets that were written down later', 100, [3000, 4000], 100],
   ])('the length with %s', (_, end, sets, minutes) => {
     const inMs = (time: number) => time * 60_000
-    expect(workoutSeconds(0, inMs(end), sets.map(inMs))).toBe(minutes * 60)
+    const logged = sets.map((time) => ({ registered: inMs(time) }))
+    expect(workoutSeconds(0, inMs(end), logged)).toBe(minutes * 60)
   })
 })
 

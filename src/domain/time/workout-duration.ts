@@ -13,10 +13,20 @@ function knownMs(time: MaybeInstant): number | null {
 /** Sets that lie further apart have a night or an errand between them, and no training. */
 const longestBreakMs = 3 * millisecondsPerHour
 
+/** A set is logged at its end. */
+interface LoggedWork {
+  registered?: MaybeInstant
+  /** How long it took, where it was clocked. */
+  seconds?: number
+}
+
 /** What the sets between the two times leave out of a workout. */
-function longBreaksMs(setTimes: readonly number[], startMs: number, endMs: number): number {
-  const inOrder = setTimes.filter((time) => time >= startMs && time <= endMs).sort((first, second) => first - second)
-  const breaks = inOrder.slice(1).map((time, index) => time - (inOrder[index] ?? time))
+function longBreaksMs(sets: readonly LoggedWork[], startMs: number, endMs: number): number {
+  const inOrder = sets
+    .map(({ registered, seconds = 0 }) => ({ time: knownMs(registered) ?? Infinity, lengthMs: seconds * 1000 }))
+    .filter(({ time }) => time >= startMs && time <= endMs)
+    .sort((first, second) => first.time - second.time)
+  const breaks = inOrder.slice(1).map(({ time, lengthMs }, index) => time - lengthMs - (inOrder[index]?.time ?? time))
   return sumOf(breaks, (length) => (length > longestBreakMs ? length : 0))
 }
 
@@ -33,21 +43,17 @@ export function workoutDurationMinutes(workout: {
   const startMs = Math.min(...setTimes, knownMs(workout.dayRegisteredAt) ?? Infinity)
   const endMs = Math.max(...setTimes)
   if (endMs <= startMs) return null
-  return Math.max(1, Math.round((endMs - startMs - longBreaksMs(setTimes, startMs, endMs)) / 60_000))
+  const sets = setTimes.map((registered) => ({ registered }))
+  return Math.max(1, Math.round((endMs - startMs - longBreaksMs(sets, startMs, endMs)) / 60_000))
 }
 
 /**
  * Whole seconds from start to end, without the long breaks between its sets. Null when a time is unknown, the end comes
  * first, or more than a day is left.
  */
-export function workoutSeconds(
-  start: MaybeInstant,
-  end: MaybeInstant,
-  exerciseRegisteredAt: readonly MaybeInstant[],
-): number | null {
+export function workoutSeconds(start: MaybeInstant, end: MaybeInstant, sets: readonly LoggedWork[]): number | null {
   const [startMs, endMs] = [knownMs(start), knownMs(end)]
   if (startMs === null || endMs === null || endMs < startMs) return null
-  const setTimes = exerciseRegisteredAt.map(knownMs).filter(isPresent)
-  const seconds = Math.floor((endMs - startMs - longBreaksMs(setTimes, startMs, endMs)) / 1000)
+  const seconds = Math.floor((endMs - startMs - longBreaksMs(sets, startMs, endMs)) / 1000)
   return seconds * 1000 > millisecondsPerDay ? null : seconds
 }

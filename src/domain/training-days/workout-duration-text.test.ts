@@ -54,6 +54,14 @@ test.each([
     }),
     '1 h 5 min',
   ],
+  [
+    'also through a ride that is longer than any break',
+    detailedDay({
+      ...endedAfter(14_400),
+      exercises: [setAfter(0), { ...setAfter(14_400), repetitions: null, minute: 230 }],
+    }),
+    '4 h',
+  ],
   ['nothing before it begins', detailedDay(), null],
 ])('a workout lasts %s', (_, day, text) => {
   expect(workoutDurationText(day, 'en', after(3900))).toBe(text)

@@ -25,10 +25,12 @@ export function trainingStartMs(day: TrainingDay): number | null {
 /** Without the long breaks between its sets. Null for a day without such a span. */
 function lengthInSeconds(day: TrainingDay, runsUntilMs: number | null): number | null {
   // Between those of its sets that are here, others may have been done.
-  const setTimes = day.detailLoaded ? day.exercises.map((set) => set.registered) : []
+  const sets = day.detailLoaded
+    ? day.exercises.map((set) => ({ registered: set.registered, seconds: durationSecondsOf(set) }))
+    : []
   const start = trainingStartMs(day)
-  if (runsUntilMs === null) return workoutSeconds(start, day.endedAt, setTimes)
-  return workoutSeconds(start, runsUntilMs, [...setTimes, runsUntilMs])
+  if (runsUntilMs === null) return workoutSeconds(start, day.endedAt, sets)
+  return workoutSeconds(start, runsUntilMs, [...sets, { registered: runsUntilMs }])
 }
 
 /** A workout that was written down afterwards has no length: the times of its sets only tell how long the typing took. */
