@@ -9,6 +9,7 @@ import { resumableWorkoutDay, resumeCardTexts } from '@/home/screen/resumable-wo
 import { buildDrillCards } from '@/home/summary/results/drill-cards'
 import { useSummaryDay } from '@/home/summary/use-summary-day'
 import { summaryFigures } from '@/home/summary/view/summary-figures'
+import { nextPaint } from '@/services/after-paint'
 import { ApiClient } from '@/services/api/api-client'
 import { translate } from '@/services/i18n/translate'
 import { useDrillRecords } from '@/training-log/records/use-drill-records'
@@ -24,14 +25,16 @@ function dayOf({ log }: App, dayId: string) {
   return day
 }
 
-/** The list of a workout's sets, as it reads: a record has a cup in place of its number. */
-function shownSets({ exercises }: TrainingDay): string | null {
+/** The list of a workout's sets, as it reads at first and then: a record has a cup in place of its number. */
+async function shownSets({ exercises }: TrainingDay): Promise<[string | null, string | null]> {
   const rows = exercises.map((exercise) => ({ kind: 'logged', exercise }) as const)
   const app = createApp(ExerciseSetTable, { unitId: 1, rows })
   const list = document.createElement('div')
   app.use(getActivePinia() ?? createPinia()).mount(list)
   onTestFinished(() => app.unmount())
-  return list.textContent
+  const drawn = list.textContent
+  await nextPaint()
+  return [drawn, list.textContent]
 }
 
 /** The numbers that the summary screen shows. */
@@ -127,12 +130,14 @@ test("a summary holds the sets logged offline, stays the same once they are sent
   await vi.waitFor(() => expect(dayOf(app, 'd5').v2Sets).toHaveLength(4))
   const offline = shownFigures('d5')
   expect(offline).toMatchObject({ exerciseCount: 2, setCount: 4, volumeKg: 2655 })
-  const setsOffline = shownSets(dayOf(app, 'd5'))
+  const [drawn, judged] = await shownSets(dayOf(app, 'd5'))
+  // "Log set" draws such a list, and must not wait for that.
+  expect(judged).not.toBe(drawn)
 
   gym.setOnline(true)
   await syncUntilSettled(app)
   expect(shownFigures('d5')).toEqual(offline)
-  expect(shownSets(dayOf(app, 'd5'))).toBe(setsOffline)
+  expect(await shownSets(dayOf(app, 'd5'))).toEqual([judged, judged])
 
   const { v2Weekly, drillProgress, daySummary } = (await ApiClient.fetchDay(gym.lifter.credential, 'd5')).day
   expect(daySummary?.topDrills).toHaveLength(2)

@@ -1,11 +1,12 @@
-import { computed } from 'vue'
-import { groupBy, isPresent } from '@/domain/basics/lists'
+import { computed, type Ref, shallowRef, watch } from 'vue'
+import { groupBy, isPresent, keepIfSame } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { buildRecordRows } from '@/domain/drill-insights/record-rows'
 import type { RecordRuntime } from '@/domain/drill-insights/record-runtime'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isRecordSoFar } from '@/domain/sets/personal-records'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { afterPaintUnlessStale } from '@/services/after-paint'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { buildDrillRecordRuntime } from '@/services/records/drill-records'
 import { useRecordsStore } from '@/services/records/records-store'
@@ -65,4 +66,26 @@ export function useDrillRecords() {
   }
 
   return { getRuntime, runtimes, isRecord }
+}
+
+/**
+ * Which sets of a list are records. "Log set" draws such a list, and judging there would take a tenth of that time, so the
+ * device's own verdicts come once the list is drawn.
+ */
+export function useListedRecords(sets: Readonly<Ref<readonly LoggedSet[]>>): (set: LoggedSet) => boolean {
+  const log = useTrainingLogStore()
+  const { isRecord } = useDrillRecords()
+  const ownRecordIds = shallowRef<string[]>([])
+  watch(
+    [sets, () => log.days],
+    ([listed], _, onCleanup) => {
+      const unjudged = listed.filter(({ personalRecord }) => personalRecord === null)
+      afterPaintUnlessStale(onCleanup, () => {
+        const recordIds = unjudged.filter(isRecord).map(({ id }) => id)
+        ownRecordIds.value = keepIfSame(recordIds, ownRecordIds.value)
+      })
+    },
+    { immediate: true },
+  )
+  return ({ id, personalRecord }) => personalRecord ?? ownRecordIds.value.includes(id)
 }
