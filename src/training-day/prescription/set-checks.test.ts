@@ -23,6 +23,12 @@ test.each([
   expect(assessSetPlausibility(capacity, kg, repetitions, rir)).toMatchObject({ ...unremarkable, ...findings })
 })
 
+test('the next of the lightest dumbbells is no slip, though it weighs twice as much', () => {
+  const lateralRaise = { ...capacity, capacityOneRm: 6, capacityOneRmMin: 6, capacityOneRmMax: 6.3 }
+  const isDoubted = (kg: number) => assessSetPlausibility(lateralRaise, kg, 8, 2).farAboveCapacity
+  expect([4, 8, 28].map(isDoubted)).toEqual([false, false, true])
+})
+
 test('a tentative capacity accuses nobody, and estimates only when allowed and three days old', () => {
   const tentative: CheckedCapacity = { ...capacity, capacitySupport: 'tentative' }
   expect(assessSetPlausibility(tentative, 75, 80, 5)).toMatchObject({ ...unremarkable, rirEstimate: null })

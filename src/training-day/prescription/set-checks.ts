@@ -62,8 +62,9 @@ export interface RirAlignment {
 }
 
 const maxPossibleReps = 40
-/** Nobody gains half of their strength between two workouts. */
+/** Nobody gains half of their strength between two workouts, but the next of the lightest dumbbells may weigh twice as much. */
 const incredibleGain = 1.5
+const leastIncredibleGainKg = 10
 /** Nobody judges their reserve more exactly than this. */
 const rirTolerance = 1
 
@@ -145,7 +146,9 @@ export function assessSetPlausibility(
     done > atUpper + Math.max(0, repWarningMargin) &&
     done >= Math.max(1, Math.round(atUpper * Math.max(1, repWarningRatio)))
   const isFarBeyondStrength =
-    upperOneRm !== null && estimateOneRepMax(done, totalWeightKg ?? 0) >= incredibleGain * upperOneRm
+    upperOneRm !== null &&
+    estimateOneRepMax(done, totalWeightKg ?? 0) >=
+      Math.max(incredibleGain * upperOneRm, upperOneRm + leastIncredibleGainKg)
   return {
     rirEstimate,
     plausibleCapacityLowerOneRm: lowerOneRm,
