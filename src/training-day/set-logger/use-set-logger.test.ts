@@ -425,16 +425,17 @@ test('a typed 20 kg stays that when the dumbbells turn out to be in pounds, and 
   const planned = (sourceRevision: string) => testLoggerPrescription({ drillId: dumbbellPress, sourceRevision })
   const logger = open({ exercisePrescription: planned('before') })
   logger.enter({ weight: 20 })
+  const rackIn = (unit: WeightUnit) => ({
+    id: `rack-${unit}`,
+    revision: 1,
+    equipmentKey: 'dumbbell',
+    label: null,
+    kind: 'selectable_values' as const,
+    values: [{ value: 45, unit }],
+  })
   async function changeRack(unit: WeightUnit) {
     const { id, equipmentLoadSettings } = log.userProfile?.equipmentProfiles[0] ?? expect.unreachable()
-    const rack = {
-      id: `rack-${unit}`,
-      revision: 1,
-      equipmentKey: 'dumbbell',
-      label: null,
-      values: [{ value: 45, unit }],
-    }
-    const setups = [{ ...rack, kind: 'selectable_values' as const }]
+    const setups = [rackIn(unit)]
     const changes = { selectedEquipmentKeys: ['dumbbell'], equipmentLoadSettings: { ...equipmentLoadSettings, setups } }
     await log.updateEquipmentProfile(id, changes)?.localPersistence
   }
@@ -445,5 +446,10 @@ test('a typed 20 kg stays that when the dumbbells turn out to be in pounds, and 
   const changed = changeRack('kg')
   logger.hand.exercisePrescription = planned('after')
   await changed
+  expect(weight()).toBe(20)
+
+  logger.hand.exercisePrescription = planned('later')
+  logger.setupMenu.applySetupChoice(rackIn('lb'))
+  await nextTick()
   expect(weight()).toBe(20)
 })

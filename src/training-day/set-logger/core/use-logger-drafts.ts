@@ -172,7 +172,8 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
     rewriteWeights,
     /** For whoever then writes the drafts' weights in that unit. Gives the one that they are in. */
     changeWeightUnit(unit: WeightUnit): WeightUnit {
-      if (!held) return unit
+      // Under a new revision of the plan, the drafts are written anew as they follow it.
+      if (!held || !getController()) return unit
       const { weightNotation } = held
       held.weightNotation = { ...weightNotation, unit }
       return weightNotation.unit
