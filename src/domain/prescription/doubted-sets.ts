@@ -9,7 +9,7 @@ interface Lift {
 }
 
 /** Between two sets, fatigue and a misjudged reserve cost about this much. */
-const agreeingShare = 0.9
+export const agreeingShare = 0.9
 /** The share of the body in a load is rounded in more than one way. */
 const sameLoadKg = 0.5
 

@@ -167,6 +167,24 @@ test('the deck waits for the question about the load: "Change" logs nothing, "Us
   ])
 })
 
+test('who has vouched for a weight once is not asked about it after each set', async () => {
+  const logger = open({ drillCapacity })
+  async function log(weight: number, repetitions: number) {
+    logger.enter({ weight, repetitions, rir: 2 })
+    const logging = logger.registerActiveSet()
+    const isAsked = logger.loadSanity.loadSanityInsight.value !== null
+    logger.loadSanity.useAnyway()
+    await logging
+    return isAsked
+  }
+  expect([await log(200, 8), await log(200, 9), await log(210, 6), await log(300, 8)]).toEqual([
+    true,
+    false,
+    false,
+    true,
+  ])
+})
+
 test.each([
   ['the first set is', 0, 80, true],
   ['a later one is not', 1, 80, false],

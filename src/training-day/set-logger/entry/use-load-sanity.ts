@@ -1,5 +1,8 @@
 import { computed } from 'vue'
+import { agreeingShare } from '@/domain/prescription/doubted-sets'
 import type { AnomalyReview } from '@/domain/sets/logged-set'
+import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
+import { totalLoadKg } from '@/domain/units/load-value'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { DraftLoadField, SetLoggerDraft } from '../drafts/draft-types'
 import type { LoadSetups } from '../equipment/use-load-setups'
@@ -61,12 +64,20 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
     )
   }
 
+  /** Whether a set of today shows about as much. Who has vouched for that once is not asked again after each set. */
+  function isProvenToday({ totalWeightKg, repetitions }: PlausibilityInput): boolean {
+    const neededOneRm = agreeingShare * estimateOneRepMax(repetitions, totalWeightKg)
+    const todaysSets = loggerDrill.day.value?.exercises.filter(({ drillId }) => drillId === loggerDrill.drill.value?.id)
+    return !!todaysSets?.some((set) => estimateOneRepMax(set.repetitions ?? 0, totalLoadKg(set)) >= neededOneRm)
+  }
+
   function doubtAbout(draft: SetLoggerDraft) {
     const input = plausibilityInput(draft)
     const summary = capacity()
     const notice = input && summary && loadSanityNotice(input, summary, loadSetups.weightUnit.value)
     if (!input || !summary || !notice) return null
-    return !notice.id && isAskedForToday(input) ? null : { input, summary, notice }
+    const isSettled = notice.id ? isProvenToday(input) : isAskedForToday(input)
+    return isSettled ? null : { input, summary, notice }
   }
 
   function openQuestionAbout(draft: SetLoggerDraft): LoadQuestion | null {
