@@ -204,6 +204,17 @@ test.each([
   },
 )
 
+test.each([
+  ['as heavy as it asks for raises no doubt', 80, false],
+  ['heavier than it asks for does', 85, true],
+])('where the plan dares more than the history, a first set %s', (_, weight, isAsked) => {
+  const weaker = { ...summary, capacityOneRm: 90, capacityOneRmMin: 90, capacityOneRmMax: 90 }
+  const { enter, registerActiveSet, loadSanity } = open({ drillCapacity: { ...drillCapacity, summary: weaker } })
+  enter({ weight, repetitions: 8, rir: 3 })
+  void registerActiveSet()
+  expect(loadSanity.loadSanityInsight.value !== null).toBe(isAsked)
+})
+
 test('help that carries more than the body leads back to the weight, and is told of until it is less', async () => {
   await goTo(assistedPullUp)
   const logger = open()

@@ -6,6 +6,7 @@ import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
 import { loadToleranceKg, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatWeight } from '@/domain/units/weight-format'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
+import { convertLoadWindow, enteredLoadWindow } from '@/training-day/prescription/load-target'
 import type { WorkStep } from '@/training-day/prescription/prescription-types'
 import { assessRirAlignment, assessSetPlausibility, type CheckedCapacity } from '@/training-day/prescription/set-checks'
 import { leastLoadKg } from '@/training-day/prescription/steps/todays-strength'
@@ -23,6 +24,8 @@ export interface PlausibilityInput {
 export interface LoadSanityNotice {
   /** Absent when it is the RIR that is in doubt. */
   id?: 'far_above_capacity'
+  /** The lifter had more left than the history thinks possible. */
+  isEasier?: boolean
   parts: { text: string; strong?: boolean }[]
 }
 
@@ -71,8 +74,10 @@ export function loadSanityNotice(
   if (farAboveCapacity) return farAboveCapacityNotice(input, weightUnit)
   if (!rirEstimate || !rirConsistency || rir === null) return null
 
-  const side = rirConsistency === 'reported_harder' ? 'Heavy' : 'Easy'
+  const isEasier = rirConsistency === 'reported_easier'
+  const side = isEasier ? 'Easy' : 'Heavy'
   return {
+    isEasier,
     parts: [
       { text: translate(`drill.rirConsistency${side}Prefix`) },
       {
@@ -84,15 +89,23 @@ export function loadSanityNotice(
   }
 }
 
+function mostLoadKg(step: WorkStep, model: LoadModel): number | null {
+  const asked = step.load && convertLoadWindow(enteredLoadWindow(step.load), 'input', 'effective', model)
+  return asked?.maximumKg ?? leastLoadKg(step, { model })
+}
+
 /** Whether a set is what the step asks for. */
 export function isAsAsked(
   { totalWeightKg, repetitions, rir }: PlausibilityInput,
   step: WorkStep,
   model: LoadModel,
+  mayBeHeavier: boolean,
 ): boolean {
   const { repMin, repMax, targetRirMin, targetRirMax } = step
+  const mostKg = mayBeHeavier ? Infinity : (mostLoadKg(step, model) ?? 0)
   return (
     totalWeightKg >= (leastLoadKg(step, { model }) ?? Infinity) - loadToleranceKg &&
+    totalWeightKg <= mostKg + loadToleranceKg &&
     repetitions >= (repMin ?? Infinity) &&
     repetitions <= (repMax ?? 0) &&
     assessRirAlignment(rir, targetRirMin, targetRirMax)?.alignment === 'on_target'

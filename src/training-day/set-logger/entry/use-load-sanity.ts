@@ -53,15 +53,14 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
   }
 
   /**
-   * From the second set on, what is asked for goes by today's sets too, which the history doesn't know yet. On a weak day it
-   * would doubt every answer that the app itself had asked for.
+   * The app doubts no answer that it had itself asked for. A plan may dare more than the history, as with the next dumbbell.
+   * From the second set on it also goes by today's sets, which on a weak day show less.
    */
-  function isAskedForToday(input: PlausibilityInput): boolean {
+  function isAskedForToday(input: PlausibilityInput, { isEasier }: LoadSanityNotice): boolean {
     const { completedWorkSetCount = 0, remainingWorkSteps = [] } = hand.exercisePrescription ?? {}
-    return (
-      completedWorkSetCount > 0 &&
-      remainingWorkSteps.some((step) => isAsAsked(input, step, loggerDrill.loadModel.value))
-    )
+    const isLater = completedWorkSetCount > 0
+    const model = loggerDrill.loadModel.value
+    return (isLater || isEasier === true) && remainingWorkSteps.some((step) => isAsAsked(input, step, model, isLater))
   }
 
   /** Whether a set of today shows about as much. Who has vouched for that once is not asked again after each set. */
@@ -76,7 +75,7 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
     const summary = capacity()
     const notice = input && summary && loadSanityNotice(input, summary, loadSetups.weightUnit.value)
     if (!input || !summary || !notice) return null
-    const isSettled = notice.id ? isProvenToday(input) : isAskedForToday(input)
+    const isSettled = notice.id ? isProvenToday(input) : isAskedForToday(input, notice)
     return isSettled ? null : { input, summary, notice }
   }
 
