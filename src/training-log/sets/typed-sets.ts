@@ -65,6 +65,13 @@ export function typedSetsOf(day: TrainingDay): TypedDaySet[] {
     .sort((first, second) => compareText(first.createdAt, second.createdAt))
 }
 
+/** Where the sets lie that were begun for the drill: a change of its plan while its page is closed leaves them behind. */
+export function typedSetKeysOf(day: TrainingDay, drillId: number): string[] {
+  return loggerRecordsOf(day)
+    .filter((record) => typedSetsIn(record, [drillId]).length > 0)
+    .flatMap(({ contextKey }) => (isNonEmptyText(contextKey) ? contextKey : []))
+}
+
 /** The work sets that the drill's page has asked for. The plan of a free workout is worked out there, and stored nowhere. */
 export function askedWorkSetCount(day: TrainingDay, drillId: number): number | null {
   const records = loggerRecordsOf(day).filter((record) => record.drillId === drillId)

@@ -2,44 +2,56 @@ import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { isDraftLogged } from '@/domain/sets/typed-set'
 import { firstDayId } from '@/services/day-ids'
 import type { SetLoggerContext } from '@/training-day/prescription/logger-context'
+import { typedSetKeysOf } from '@/training-log/sets/typed-sets'
 import { carryDraftsToRevision, type PlanChange } from '../drafts/carry-drafts'
 import type { SetDraftController } from '../drafts/draft-controller'
-import {
-  confirmableDraftFields,
-  type SetDraftValues,
-  type SetLoggerState,
-  type WeightNotation,
-} from '../drafts/draft-types'
+import { confirmableDraftFields, type SetDraftValues, type SetLoggerState } from '../drafts/draft-types'
 import { emptySetLoggerState, persistSetLoggerState, readSetLoggerState } from '../drafts/logger-state'
 import { loggedSetsForContext } from '../rows/logger-rows'
 import type { LoggerDrill } from './use-logger-drill'
 
+/** What was typed for the exercise before its plan changed. */
 export interface EarlierRevision extends PlanChange {
-  controller: SetDraftController
-  weightNotation: WeightNotation
+  state: SetLoggerState
+  removeDrafts(): void
 }
 
-/** The stored state, with a setup that exists and with what was typed under the exercise's earlier revision. */
+/** Those that were left behind while no logger of the exercise was open. */
+export function storedEarlierRevisions(
+  { day, context, contextKey, showsAddonWeight }: LoggerDrill,
+  plannedSetCount: number | undefined,
+): EarlierRevision[] {
+  if (!day.value || day.value.closedAt || !context.value) return []
+  return typedSetKeysOf(day.value, context.value.drillId)
+    .filter((key) => key !== contextKey.value)
+    .flatMap((key) => readSetLoggerState(key, { readOnly: true }) ?? [])
+    .map((state) => ({
+      state,
+      showsAddonWeight: showsAddonWeight.value,
+      keepsSetCount: state.plannedWorkSetCount === plannedSetCount,
+      removeDrafts: () => void persistSetLoggerState({ ...state, drafts: [] }),
+    }))
+}
+
+/** The stored state, with a setup that exists and with what was typed under the exercise's earlier revisions. */
 export function openLoggerState(
   contextKey: string,
   { dayId, drillId }: SetLoggerContext,
-  earlier: EarlierRevision | null,
+  earlier: readonly EarlierRevision[],
   usableSetupId: (currentSetupId: string | null) => string | null,
 ): SetLoggerState {
-  const stored = {
+  const stored: SetLoggerState = {
     ...(readSetLoggerState(contextKey) ?? emptySetLoggerState(contextKey, Date.now())),
     dayId: firstDayId(dayId),
     drillId,
   }
-  const earlierState = earlier && { ...earlier.controller.getState(), weightNotation: earlier.weightNotation }
-  const carried = earlierState ? carryDraftsToRevision(earlierState, stored, earlier) : stored
+  const carried = earlier.reduce((state, revision) => carryDraftsToRevision(revision.state, state, revision), stored)
   const equipmentLoadSetupId = usableSetupId(carried.equipmentLoadSetupId)
-  if (!earlier && equipmentLoadSetupId === stored.equipmentLoadSetupId) return stored
+  if (earlier.length === 0 && equipmentLoadSetupId === stored.equipmentLoadSetupId) return stored
 
   const state = { ...carried, equipmentLoadSetupId, savedAt: Date.now() }
   // Left behind as well, the drafts would be there to log a second time when the earlier revision returns.
-  if (persistSetLoggerState(state) && earlier)
-    earlier.controller.discardDrafts(earlier.controller.getState().drafts.map(({ draftId }) => draftId))
+  if (persistSetLoggerState(state)) for (const revision of earlier) revision.removeDrafts()
   return state
 }
 

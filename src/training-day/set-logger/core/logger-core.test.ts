@@ -8,6 +8,7 @@ import { parseTrainingRouteContext } from '@/services/route-context/training-rou
 import { setLoggerContextKey } from '@/training-day/prescription/logger-context'
 import { runningSession } from '@/training-log/queues/queue-entries.fixture'
 import { continueDayDrillLocally } from '@/training-log/sets/drill-changes'
+import { typedSetsOf } from '@/training-log/sets/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { persistSetLoggerState, readSetLoggerState } from '../drafts/logger-state'
 import type { ExerciseInHand } from '../exercise-in-hand'
@@ -110,6 +111,23 @@ test('typed values and a running clock move with the plan, there and back, and a
   logger.hand.exercisePrescription = testLoggerPrescription()
   await nextTick()
   expect(logger.drafts()).toEqual([timed])
+})
+
+test('what was typed shows also where the plan changed while the exercise was closed, and only once', () => {
+  holdDay()
+  const typed = testDraft('a', { weight: 80, repetitions: 8 }, onStep('work', 1))
+  const ofExercise = { dayId: 'day-1', drillId: 1, workSetCountOverride: 5, plannedWorkSetCount: 3 }
+  persistSetLoggerState(testLoggerState({ ...ofExercise, drafts: [typed], equipmentLoadSetupId: 'pounds' }))
+  const changed = { exercisePrescription: testLoggerPrescription({ sourceRevision: 'r2' }) }
+
+  expect(open(changed).loggerState.value).toMatchObject({
+    drafts: [typed],
+    equipmentLoadSetupId: 'pounds',
+    workSetCountOverride: 5,
+  })
+  expect(open().drafts()).toEqual([typed])
+  expect(open(changed).drafts()).toEqual([typed])
+  expect(typedSetsOf(detailedDay({ dayId: 'day-1', pendingDrillIds: [1] }))).toHaveLength(1)
 })
 
 test('the empty set that is open in free training stays open when the plan changes', async () => {

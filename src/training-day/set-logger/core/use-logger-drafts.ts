@@ -15,6 +15,7 @@ import {
   type EarlierRevision,
   listSpentDrafts,
   openLoggerState,
+  storedEarlierRevisions,
   writeChangedValues,
 } from './draft-upkeep'
 import type { LoggerDrill } from './use-logger-drill'
@@ -65,14 +66,19 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
   const plannedSetCount = () => loggerDrill.pagePrescription.value?.effectiveTarget.plannedWorkSetCount
 
   /** The drafts of the same exercise under its plan's revision before this one, unless they have moved on. */
-  function earlierRevision(exerciseKey: string): EarlierRevision | null {
-    if (held?.exerciseKey !== exerciseKey || getController() || handover.isHandedOver(held.controller)) return null
-    return {
-      controller: held.controller,
-      weightNotation: held.weightNotation,
-      showsAddonWeight: loggerDrill.showsAddonWeight.value,
-      keepsSetCount: held.plannedSetCount === plannedSetCount(),
-    }
+  function earlierRevisions(exerciseKey: string): EarlierRevision[] {
+    if (held?.exerciseKey !== exerciseKey) return storedEarlierRevisions(loggerDrill, plannedSetCount())
+    const { controller, weightNotation } = held
+    if (getController() || handover.isHandedOver(controller)) return []
+    const state = { ...controller.getState(), weightNotation }
+    return [
+      {
+        state,
+        showsAddonWeight: loggerDrill.showsAddonWeight.value,
+        keepsSetCount: held.plannedSetCount === plannedSetCount(),
+        removeDrafts: () => void controller.discardDrafts(state.drafts.map(({ draftId }) => draftId)),
+      },
+    ]
   }
 
   /** Keeps a draft until the log has answered, since its set may yet be taken back. The result ends that. */
@@ -115,7 +121,7 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
       const transferred = takeVariantSetTransfer(context.value.dayId, context.value.drillId)
       const exerciseKey = exerciseKeyOf(context.value)
       const controller = createSetDraftController({
-        initialState: openLoggerState(contextKey.value, context.value, earlierRevision(exerciseKey), usableSetupId),
+        initialState: openLoggerState(contextKey.value, context.value, earlierRevisions(exerciseKey), usableSetupId),
         createDraftId: () => `set_${createClientMutationId()}`,
         now: readClock,
         // One that still waits for its set must not write over those that came after it.

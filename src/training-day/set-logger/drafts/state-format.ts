@@ -142,7 +142,7 @@ export function draftFromStored(stored: StoredDraft): SetLoggerDraft {
 /** Null when anything in the value is amiss: a state is never salvaged in part. */
 export function parseSetLoggerState(value: unknown, contextKey: string): SetLoggerState | null {
   if (!isStoredState(value, contextKey)) return null
-  const { dayId, drillId, registrationInitialized, weightNotation } = value
+  const { dayId, drillId, registrationInitialized, weightNotation, plannedWorkSetCount } = value
   return {
     schemaVersion: setLoggerStateSchemaVersion,
     contextKey,
@@ -155,6 +155,7 @@ export function parseSetLoggerState(value: unknown, contextKey: string): SetLogg
     hiddenWarmupSuggestionIds: distinct(value.hiddenWarmupSuggestionIds),
     drafts: value.drafts.map(draftFromStored),
     ...(weightNotation && { weightNotation }),
+    ...(plannedWorkSetCount !== undefined && { plannedWorkSetCount }),
     requiredRirFlow: value.requiredRirFlow,
     savedAt: value.savedAt,
   }
