@@ -1,5 +1,6 @@
 import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import { isPlannedDay } from '@/domain/plans/training-guidance'
+import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { repsOnly, weightReps } from '@/domain/units/unit-ids'
@@ -15,7 +16,6 @@ import {
   extraWorkSetNumbers,
   loggedWorkSetCount,
   manualPlannedRows,
-  missingLoadKind,
 } from '@/training-day/set-logger/rows/overview-rows'
 import type { SetLoggerRow } from '@/training-day/set-logger/rows/row-types'
 import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
@@ -84,6 +84,7 @@ export function withPlaceholderRows(
 export interface SuggestionSource {
   prescription: ExercisePrescription
   optionalLoadEquipmentKey: string | null
+  setsOfDrill: () => readonly LoggedSet[]
 }
 
 export function withSuggestionRows(
@@ -106,7 +107,11 @@ export function withSuggestionRows(
     {
       includeDraftRows: false,
       includeSuggestionDraftValues: false,
-      loadLabelKind: missingLoadKind({ ...drill, unitId: group.unitId }),
+      exercise: {
+        drill: { ...drill, id: group.drillId, unitId: group.unitId },
+        hasOptionalLoad: source.optionalLoadEquipmentKey !== null,
+        setsOfDrill: source.setsOfDrill,
+      },
     },
   )
   const warmupOnStart = !warmupSkipped && suggested.length > 0 && group.exercises.length === 0

@@ -40,7 +40,11 @@ export function useSuggestedDrillGroups(
     if (!prescription && !canBePrescribed(shown, group)) return { group }
     if (prescription?.projectionState !== 'ready') return { group: withLoggedRowsOnly(group), awaitsSuggestions: true }
 
-    const source = { prescription, optionalLoadEquipmentKey: prescribed?.optionalLoadEquipmentKey ?? null }
+    const source = {
+      prescription,
+      optionalLoadEquipmentKey: prescribed?.optionalLoadEquipmentKey ?? null,
+      setsOfDrill: () => log.getExercisesByDrillId(group.drillId),
+    }
     return { group: withSuggestionRows(shown, group, source, wording.value) }
   }
 

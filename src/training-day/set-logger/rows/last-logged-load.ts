@@ -47,3 +47,13 @@ export function lastLoggedLoad(sets: readonly LoggedSet[], drillId: number, opti
   )
   return latest && loggedSetLoadValue(latest, options)
 }
+
+/** What the next work set may weigh where nothing is suggested. A warm-up tells nothing of that, nor a refused set. */
+export function previousWorkSetLoad(
+  setsOfToday: readonly LoggedSet[],
+  setsOfDrill: readonly LoggedSet[],
+  drillId: number,
+  options: LoggedLoadOptions,
+): number | null {
+  return lastLoggedLoad(setsOfToday, drillId, options) ?? lastLoggedLoad(setsOfDrill, drillId, options)
+}

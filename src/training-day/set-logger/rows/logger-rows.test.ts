@@ -208,6 +208,23 @@ test.each<[string, LoadTarget]>([
 })
 
 test.each([
+  ['60 kg', 'of last time, also after a warm-up', {}, [logged({ rir: 10, load: kgLoad(20) })]],
+  ['65 kg', 'of the latest set', {}, [logged({ rir: null, load: kgLoad(65) })]],
+  ['BW −60 kg', 'of the assistance', { loadModifier: 'assisted' }, []],
+  [null, 'of no set, as the body alone is load enough', { calisthenics: true }, []],
+])('where no load is suggested, a set reads %s: that %s', (weightLabel, _, drill, exercises) => {
+  const remainingWorkSteps = testLoggerPrescription().remainingWorkSteps.map((step) => ({ ...step, load: null }))
+  const rows = rowsOf(oneSet, { exercises, prescription: testLoggerPrescription({ remainingWorkSteps }) })
+  const earlier = daySet({ dayId: 'earlier', rir: null, load: kgLoad(60), assistanceLoad: kgLoad(60) })
+  const exercise = {
+    drill: { id: 1, unitId: 1, ...drill },
+    hasOptionalLoad: false,
+    setsOfDrill: () => [earlier, ...exercises],
+  }
+  expect(buildPlannedOverviewRows(rows, inKilograms, { exercise })).toMatchObject([{ planned: { weightLabel } }])
+})
+
+test.each([
   ['1:00', { repMin: 100, repMax: 100, durationSeconds: 60 }],
   ['40 m', { repMin: null, repMax: null, durationSeconds: null, distanceMeters: 40 }],
 ])('a round that aims at %s says so, and no repetitions', (detailLabel, goal) => {

@@ -1,7 +1,11 @@
 import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
-import type { OptimisticSyncStatus } from '@/domain/sets/logged-set'
+import type { LoggedSet, OptimisticSyncStatus } from '@/domain/sets/logged-set'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
-import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
+import {
+  formatBodyweightRelativeLoad,
+  type RelativeLoadKind,
+  relativeLoadKindOf,
+} from '@/domain/units/bodyweight-load-labels'
 import { type LoadMode, type LoadModeDrill, resolveLoadMode } from '@/domain/units/load-modes'
 import { kgToUnitValue, roundUnlessChosen, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
@@ -15,17 +19,27 @@ import { formatRirMidpointLabel } from '@/widgets/sets/rir-labels'
 import { normalizeWorkSetTarget } from '../core/view-state'
 import type { SetLoggerDraft } from '../drafts/draft-types'
 import { confirmedValue } from '../drafts/draft-values'
+import { previousWorkSetLoad } from './last-logged-load'
 import { isOpenRow, isWarmupRow } from './logger-rows'
 import type { EquipmentItemCounts, LoggerOpenRow, SetLoggerRow, StepLoadRange } from './row-types'
 import { rowTargetRirRange, stepGuidance, widenedRepetitionRange } from './step-guidance'
+import { requiresLoadEntry } from './tracked-fields'
 
 export interface PlannedOverviewOptions {
   includeWarmups?: boolean
   includeDraftRows?: boolean
   /** Whether what is typed into a suggested set shows in place of the suggestion. */
   includeSuggestionDraftValues?: boolean
-  /** What a suggestion without a load says instead. */
-  loadLabelKind?: PlannedSet['weightLabelKind']
+  /** Tells what a suggestion without a load says instead. */
+  exercise?: ListedExercise
+}
+
+export interface ListedExercise {
+  drill: LoadModeDrill & { id: number }
+  /** The lifter adds load to a bodyweight drill. */
+  hasOptionalLoad: boolean
+  /** Those of all days. Asked for only where a load is missing. */
+  setsOfDrill: () => readonly LoggedSet[]
 }
 
 export interface PlannedRowWording extends EquipmentItemCounts {
@@ -61,23 +75,50 @@ function formatLoadRange(load: StepLoadRange | null, { weightUnit, locale }: Pla
   return formatPair(shown(load?.min), shown(load?.max), locale)
 }
 
+function itemsLabelOf(weightText: string, { displayItemCount, weightUnit }: PlannedRowWording): string {
+  return `${displayItemCount > 1 ? `${displayItemCount}×` : ''}${weightText} ${weightUnitLabel(weightUnit)}`
+}
+
+function entryLabelOf(entered: number, kind: RelativeLoadKind, wording: PlannedRowWording): string {
+  const { inputItemCount, displayItemCount, locale } = wording
+  const text = itemsLabelOf(formatNumber((entered * inputItemCount) / displayItemCount, locale), wording)
+  return formatBodyweightRelativeLoad(wording.translate, kind, text, entered)
+}
+
 function weightLabelOf(
   draft: SetLoggerDraft | null,
   load: StepLoadRange | null,
   wording: PlannedRowWording,
 ): string | null {
-  const { weightUnit, locale, inputItemCount, displayItemCount } = wording
   const isAddon = confirmedValue(draft, 'addonWeight') !== null || load?.field === 'addonWeight'
-  const entered = confirmedValue(draft, isAddon ? 'addonWeight' : 'weight')
-  const weightText =
-    entered === null
-      ? formatLoadRange(load, wording)
-      : formatNumber((entered * inputItemCount) / displayItemCount, locale)
-  if (weightText === missing) return null
-
-  const text = `${displayItemCount > 1 ? `${displayItemCount}×` : ''}${weightText} ${weightUnitLabel(weightUnit)}`
   const kind = load?.mode ?? (isAddon ? 'bodyweight_addon' : 'external_load')
-  return formatBodyweightRelativeLoad(wording.translate, kind, text, entered ?? load?.max)
+  const entered = confirmedValue(draft, isAddon ? 'addonWeight' : 'weight')
+  if (entered !== null) return entryLabelOf(entered, kind, wording)
+  const weightText = formatLoadRange(load, wording)
+  if (weightText === missing) return null
+  return formatBodyweightRelativeLoad(wording.translate, kind, itemsLabelOf(weightText, wording), load?.max)
+}
+
+/** Who reports no RIR gets no load suggested. The last one is what the deck offers then, so the list says it too. */
+function previousLoadLabel(
+  rows: readonly SetLoggerRow[],
+  { drill, hasOptionalLoad, setsOfDrill }: ListedExercise,
+  wording: PlannedRowWording,
+): string | null {
+  const loadMode = resolveLoadMode(drill)
+  const isMissing = rows.some(
+    (row) => row.rowType === 'suggestion' && row.suggestionKind === 'work' && !row.guidance.load,
+  )
+  if (!isMissing || !requiresLoadEntry({ supportsLoad: drill.unitId === weightReps, loadMode, hasOptionalLoad }))
+    return null
+  const setsOfToday = rows.flatMap((row) => (row.rowType === 'logged' ? row.exercise : []))
+  const weight = previousWorkSetLoad(setsOfToday, setsOfDrill(), drill.id, {
+    assisted: loadMode === 'assisted',
+    inputItemCount: wording.inputItemCount,
+    weightUnit: wording.weightUnit,
+    loadField: loadMode === 'bodyweight' ? 'addonWeight' : 'weight',
+  })
+  return weight === null ? null : entryLabelOf(weight, relativeLoadKindOf(loadMode), wording)
 }
 
 /** What a round asks for in place of repetitions. A time wins over all else, as on the day. */
@@ -90,12 +131,14 @@ function plannedSetOf(
   row: LoggerOpenRow,
   wording: PlannedRowWording,
   options: PlannedOverviewOptions,
+  lastLoadLabel: string | null,
 ): PlannedSet | null {
   const { locale } = wording
   const suggestion = row.rowType === 'suggestion' ? row : null
   const draft = suggestion && options.includeSuggestionDraftValues === false ? null : row.draft
   const guidance = suggestion && stepGuidance(suggestion.guidance, suggestion.suggestionKind, wording.displayItemCount)
-  const weightLabel = weightLabelOf(draft, guidance?.load ?? null, wording)
+  const ownLabel = weightLabelOf(draft, guidance?.load ?? null, wording)
+  const weightLabel = ownLabel ?? (suggestion?.suggestionKind === 'work' ? lastLoadLabel : null)
   const repetitions = confirmedValue(draft, 'repetitions')
   const note = draft?.values.note || null
   if (!suggestion && weightLabel === null && repetitions === null && !note?.trim()) return null
@@ -104,13 +147,14 @@ function plannedSetOf(
   const [repMin, repMax] = widenedRepetitionRange(guidance?.repetitions)
   const repetitionLabel = repMin === null ? null : formatPair(repMin, repMax, locale)
   const rir = rowTargetRirRange(row)
+  const loadKind = suggestion && weightLabel === null && options.exercise && missingLoadKind(options.exercise.drill)
   return {
     setNumber: suggestion?.ordinal ?? 0,
     individualSet: true,
     ...(isWarmupRow(row) && { warmup: true }),
     origin: suggestion ? 'suggestion' : 'manual',
     weightLabel,
-    ...(suggestion && weightLabel === null && options.loadLabelKind && { weightLabelKind: options.loadLabelKind }),
+    ...(loadKind && { weightLabelKind: loadKind }),
     detailLabel: repetitions === null ? (roundLabel ?? repetitionLabel ?? missing) : formatNumber(repetitions, locale),
     repetitionRangeLabel: roundLabel === null ? repetitionLabel : '',
     targetRir: null,
@@ -125,11 +169,12 @@ export function buildPlannedOverviewRows(
   wording: PlannedRowWording,
   options: PlannedOverviewOptions = {},
 ): PlannedSetRow[] {
-  const { includeWarmups = false, includeDraftRows = true } = options
+  const { includeWarmups = false, includeDraftRows = true, exercise } = options
+  const lastLoadLabel = exercise ? previousLoadLabel(rows, exercise, wording) : null
   return rows
     .filter(isOpenRow)
     .filter((row) => (includeDraftRows || row.rowType !== 'draft') && (includeWarmups || !isWarmupRow(row)))
-    .flatMap((row) => plannedSetOf(row, wording, options) ?? [])
+    .flatMap((row) => plannedSetOf(row, wording, options, lastLoadLabel) ?? [])
     .map((planned) => ({ kind: 'planned', planned }))
 }
 

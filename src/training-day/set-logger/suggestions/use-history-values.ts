@@ -10,7 +10,7 @@ import { formatWeight } from '@/domain/units/weight-format'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { loggedSetSyncState } from '@/training-day/prescription/logger-context'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { lastLoggedLoad, loggedSetLoadValue } from '../rows/last-logged-load'
+import { previousWorkSetLoad } from '../rows/last-logged-load'
 import type { LiveDeckCompletedSet } from './card-types'
 import { type CompletedSetWording, completedSetLabel, latestRoundDurationSeconds } from './completed-sets'
 import type { SuggestionValuesDeps } from './use-suggestion-values'
@@ -93,8 +93,7 @@ export function useHistoryValues(deps: SuggestionValuesDeps) {
       weightUnit: loadSetups.weightUnit.value,
       loadField: loggerDrill.loadField.value,
     }
-    const lastSet = loggerRows.loggedSets.value.at(-1)
-    return lastSet ? loggedSetLoadValue(lastSet, options) : lastLoggedLoad(setsOfDrill.value, drill.value.id, options)
+    return previousWorkSetLoad(loggerRows.loggedSets.value, setsOfDrill.value, drill.value.id, options)
   })
 
   function shownLoadKindOf({ addonLoad }: LoggedSet): CompletedSetWording['loadKind'] {

@@ -5,6 +5,7 @@ import { loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatNumber, formatQuarterNumber } from '@/domain/units/number-format'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import type { WarmupStep, WorkStep } from '@/training-day/prescription/prescription-types'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { LoggerRows } from '../core/use-logger-rows'
@@ -13,7 +14,7 @@ import type { LoadSetups } from '../equipment/use-load-setups'
 import type { ExerciseInHand } from '../exercise-in-hand'
 import { resolveEquipmentItemCounts } from '../rows/item-counts'
 import { isOpenRow } from '../rows/logger-rows'
-import { buildPlannedOverviewRows, manualPlannedRows, missingLoadKind } from '../rows/overview-rows'
+import { buildPlannedOverviewRows, manualPlannedRows } from '../rows/overview-rows'
 import type { LoggerOpenRow, SetLoggerRow } from '../rows/row-types'
 import { projectRepsAfterLoadChange, stepLoadRange } from '../rows/step-guidance'
 import { buildDeckCardOfRow, type CardSetting, repetitionProjectionInput } from './deck-cards'
@@ -129,10 +130,11 @@ function useWeightOptions({ hand, loggerDrill, loadSetups }: SuggestionValuesDep
   return { weightOptions, resolveAdjacentWeights }
 }
 
-function usePlannedRows({ loggerDrill, loadSetups, loggerRows }: SuggestionValuesDeps) {
+function usePlannedRows({ hand, loggerDrill, loadSetups, loggerRows }: SuggestionValuesDeps) {
+  const log = useTrainingLogStore()
   const plannedOverviewRows = computed(() => {
-    if (!loggerRows.suggestionsActive.value) return []
     const drill = loggerDrill.drill.value
+    if (!loggerRows.suggestionsActive.value || !drill) return []
     const counts = resolveEquipmentItemCounts({
       drill,
       equipmentKey: loggerDrill.loadEquipmentKey.value,
@@ -146,7 +148,11 @@ function usePlannedRows({ loggerDrill, loadSetups, loggerRows }: SuggestionValue
         includeWarmups: true,
         includeDraftRows: false,
         includeSuggestionDraftValues: false,
-        loadLabelKind: missingLoadKind(drill),
+        exercise: {
+          drill,
+          hasOptionalLoad: hand.manualOptionalLoad === true,
+          setsOfDrill: () => log.getExercisesByDrillId(drill.id),
+        },
       },
     )
   })

@@ -23,6 +23,7 @@ import { buildSetLoggerRows } from '@/training-day/set-logger/rows/logger-rows'
 import {
   buildPlannedOverviewRows,
   extraWorkSetNumbers,
+  type ListedExercise,
   manualPlannedRows,
 } from '@/training-day/set-logger/rows/overview-rows'
 import type { EquipmentItemCounts, SetLoggerRow } from '@/training-day/set-logger/rows/row-types'
@@ -30,7 +31,6 @@ import {
   hasPlannedSetDetail,
   mergeBarePlannedRows,
   numberPlannedSetRows,
-  type PlannedSet,
   type PlannedSetRow,
   type PreparedSetEntry,
   visibleSetRows,
@@ -47,7 +47,7 @@ export interface PartnerRowsRequest {
   /** The number of work sets chosen in free training. */
   workSetTarget: number | null
   warmupSkipped: boolean
-  loadLabelKind: PlannedSet['weightLabelKind']
+  exercise: ListedExercise
   loadDisplay: EquipmentItemCounts
 }
 
@@ -82,9 +82,9 @@ export function buildSupersetPartnerRows(request: PartnerRowsRequest): PartnerRo
   const sets = sortLoggedSets(day.exercises.filter(({ drillId }) => drillId === drill.id))
   const rows: PlannedSetRow[] = sets.map((exercise) => ({ kind: 'logged', exercise }))
   if (suggestionsActive) {
-    const { weightUnit, locale, loadDisplay, translate, loadLabelKind } = request
+    const { weightUnit, locale, loadDisplay, translate, exercise } = request
     const wording = { ...loadDisplay, weightUnit, locale, translate }
-    rows.push(...buildPlannedOverviewRows(loggerRows, wording, { includeWarmups: true, loadLabelKind }))
+    rows.push(...buildPlannedOverviewRows(loggerRows, wording, { includeWarmups: true, exercise }))
   } else if (isLive && mode === 'free') {
     rows.push(...manualPlannedRows(extraWorkSetNumbers(request.workSetTarget, completedWorkSetCount)))
   }

@@ -34,7 +34,6 @@ import {
 } from '@/training-day/set-logger/goals/goal-explanation'
 import type { SetupControls, WorkSetStep } from '@/training-day/set-logger/goals/setup-controls'
 import { resolveEquipmentItemCounts } from '@/training-day/set-logger/rows/item-counts'
-import { missingLoadKind } from '@/training-day/set-logger/rows/overview-rows'
 import { requiresLoadEntry } from '@/training-day/set-logger/rows/tracked-fields'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildSupersetPartnerRows } from './superset-rows'
@@ -80,7 +79,11 @@ function usePartnerRows(props: SupersetPartnerProps, { prescription, storedState
       translate,
       workSetTarget: viewState.value.workSetTarget,
       warmupSkipped: viewState.value.warmupSkipped,
-      loadLabelKind: missingLoadKind(drill),
+      exercise: {
+        drill,
+        hasOptionalLoad: props.optionalLoadEquipmentKey !== null,
+        setsOfDrill: () => log.getExercisesByDrillId(drill.id),
+      },
       loadDisplay: resolveEquipmentItemCounts({ ...wording.value, drill, equipmentKey }),
     })
   })
