@@ -200,6 +200,15 @@ describe('logging a set', () => {
     expect(stored()).toMatchObject({ activeCardKey: 'extra-1', stage: 'weight', restAfterExerciseId: '42' })
   })
 
+  test.each([
+    ['rests at once, since more sets follow and the partner has none', [filledCard, nextCard], 'logged-card-1'],
+    ['ends the superset', [filledCard], null],
+  ])('a set after the partner is done %s', async (_, cards, restAfterExerciseId) => {
+    const deck = await openOnRir({ cards, supersetActive: true, supersetPartnerComplete: true })
+    await deck.registration.registerActiveWithSummary()
+    expect(stored()).toMatchObject({ stage: 'summary', restAfterExerciseId })
+  })
+
   test('an unchanged footer is not drawn again', async () => {
     const deck = await openOnRir()
     const before = deck.footer.footerActions.value

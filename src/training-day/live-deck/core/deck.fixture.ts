@@ -109,6 +109,7 @@ interface TestExercise {
   guidanceMode: TrainingMode
   warmupAvailable: boolean
   supersetActive: boolean
+  supersetPartnerComplete: boolean
   supersetNextLabel: string
   isSupersetEntry: boolean
   startDurationTimer(): boolean
@@ -176,6 +177,7 @@ export function createDeckHost(fields: TestExerciseFields = {}) {
     guidanceMode: 'suggested',
     warmupAvailable: false,
     supersetActive: false,
+    supersetPartnerComplete: false,
     supersetNextLabel: '',
     isSupersetEntry: false,
     startDurationTimer: () => changeCard({ durationTimerStartedAtMs: Date.now(), durationTimerPaused: false }),
@@ -293,7 +295,9 @@ export function createDeckHost(fields: TestExerciseFields = {}) {
     get supersetActive() {
       return host.supersetActive
     },
-    supersetPartnerComplete: false,
+    get supersetPartnerComplete() {
+      return host.supersetPartnerComplete
+    },
     supersetRest: false,
     supersetBusy: false,
     get supersetNextLabel() {

@@ -58,12 +58,18 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
     openCard('card-changed')
   }
 
-  /** With `withRest`, rest is taken after the summary's set although a superset would go on without. */
+  /** Rest is taken after the summary's set although a superset would go on without. */
+  function restAfterSummarySet(): void {
+    const restAfterExerciseId = registration.summarySet.value?.key
+    if (!restAfterExerciseId) return
+    deckRecord.patch({ restAfterExerciseId })
+    log.resumeRestAfterExercise(restAfterExerciseId)
+  }
+
   function startNextCard({ withRest = false } = {}): void {
     if (!core.ensureActiveDraft()) return
-    const restAfterKey = withRest ? registration.summarySet.value?.key : undefined
-    openCard('open-next', restAfterKey ? { restAfterExerciseId: restAfterKey } : {})
-    if (restAfterKey) log.resumeRestAfterExercise(restAfterKey)
+    openCard('open-next')
+    if (withRest) restAfterSummarySet()
   }
 
   function followActivity(): void {
@@ -100,7 +106,7 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
     { immediate: true },
   )
 
-  return { startNextCard }
+  return { startNextCard, restAfterSummarySet }
 }
 
 export type StageFlow = ReturnType<typeof useStageFlow>

@@ -1,4 +1,4 @@
-import { computed } from 'vue'
+import { computed, watch } from 'vue'
 import type { DeckCore } from '../core/use-deck-core'
 import type { Registration } from './use-registration'
 import type { StageFlow } from './use-stage-flow'
@@ -27,6 +27,11 @@ export function useSummaryMoves(core: DeckCore, { flow, registration, target }: 
   const supersetNextOffered = computed(
     () => supersetInEffect.value && page.supersetNextLabel !== '' && !page.supersetPartnerComplete,
   )
+
+  // The partner has no more sets to fill the pause with.
+  watch(registration.latestRegisteredSetKey, (key) => {
+    if (key && supersetPairFinished.value && !supersetComplete.value) flow.restAfterSummarySet()
+  })
 
   function continueNextCard({ withRest = false } = {}) {
     if (!core.activeCard.value) return

@@ -16,7 +16,7 @@ export interface LoggedLoadOptions {
 }
 
 /** A work set's load as it would be entered; null for a warm-up and for a set that was refused. */
-export function loggedSetLoadValue(
+function loggedSetLoadValue(
   set: LoggedSet,
   { inputItemCount, weightUnit, assisted, loadField }: LoggedLoadOptions,
 ): number | null {
