@@ -104,7 +104,7 @@ test('a new lifter reads what will appear, and offline that the records are not 
   await page.getByText('No logged load in this period.').waitFor()
   await expectGoodPage(page)
   await pushRoute(page, '/training/muscle-score-8w')
-  await page.getByText('No work sets in the selected period.').waitFor()
+  await page.getByText('No work sets with RIR in the selected period.').waitFor()
   await expectGoodPage(page)
 
   await goOffline(page)

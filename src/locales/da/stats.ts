@@ -23,6 +23,7 @@ export const stats = {
     historyUnavailable: 'Historikken er ikke klar på denne enhed endnu.',
   },
   mostTrainedEmpty: 'Ingen arbejdssæt i den valgte periode.',
+  muscleScoreEmpty: 'Ingen arbejdssæt med RIR i den valgte periode.',
   exerciseProgressTitle: 'Fremgang pr. øvelse',
   averageOneRepMax: 'Gennemsnitlig 1RM',
   exerciseProgressLoading: 'Indlæser fremgang...',

@@ -24,6 +24,7 @@ export const stats = {
     historyUnavailable: 'Der Verlauf ist auf diesem Gerät noch nicht bereit.',
   },
   mostTrainedEmpty: 'Keine Arbeitssätze im gewählten Zeitraum.',
+  muscleScoreEmpty: 'Keine Arbeitssätze mit RIR im gewählten Zeitraum.',
   exerciseProgressTitle: 'Fortschritt je Übung',
   averageOneRepMax: 'Durchschnittliches 1RM',
   exerciseProgressLoading: 'Fortschritt wird geladen...',

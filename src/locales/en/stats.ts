@@ -20,6 +20,7 @@ export const stats = {
     historyUnavailable: 'History is not ready on this device yet.',
   },
   mostTrainedEmpty: 'No work sets in the selected period.',
+  muscleScoreEmpty: 'No work sets with RIR in the selected period.',
   exerciseProgressTitle: 'Exercise progress',
   averageOneRepMax: 'Average 1RM',
   exerciseProgressLoading: 'Loading exercise progress...',

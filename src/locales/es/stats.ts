@@ -23,6 +23,7 @@ export const stats = {
     historyUnavailable: 'El historial aún no está listo en este dispositivo.',
   },
   mostTrainedEmpty: 'No hay series de trabajo en el periodo elegido.',
+  muscleScoreEmpty: 'No hay series de trabajo con RIR en el periodo elegido.',
   exerciseProgressTitle: 'Progreso por ejercicio',
   averageOneRepMax: '1RM medio',
   exerciseProgressLoading: 'Cargando el progreso por ejercicio...',

@@ -23,6 +23,7 @@ export const stats = {
     historyUnavailable: 'Historia ei ole vielä valmiina tällä laitteella.',
   },
   mostTrainedEmpty: 'Valitulla jaksolla ei ole työsarjoja.',
+  muscleScoreEmpty: 'Valitulla jaksolla ei ole työsarjoja, joihin on kirjattu RIR.',
   exerciseProgressTitle: 'Liikkeiden edistyminen',
   averageOneRepMax: 'Keskimääräinen 1RM',
   exerciseProgressLoading: 'Ladataan liikkeiden edistymistä...',

@@ -23,6 +23,7 @@ export const stats = {
     historyUnavailable: 'L’historique n’est pas encore prêt sur cet appareil.',
   },
   mostTrainedEmpty: 'Aucune série de travail sur la période choisie.',
+  muscleScoreEmpty: 'Aucune série de travail avec RIR sur la période choisie.',
   exerciseProgressTitle: 'Progrès par exercice',
   averageOneRepMax: '1RM moyen',
   exerciseProgressLoading: 'Chargement des progrès...',

@@ -23,6 +23,7 @@ export const stats = {
     historyUnavailable: 'Lo storico non è ancora pronto su questo dispositivo.',
   },
   mostTrainedEmpty: 'Nessuna serie di lavoro nel periodo scelto.',
+  muscleScoreEmpty: 'Nessuna serie di lavoro con RIR nel periodo scelto.',
   exerciseProgressTitle: 'Progressi negli esercizi',
   averageOneRepMax: '1RM medio',
   exerciseProgressLoading: 'Caricamento dei progressi in corso...',

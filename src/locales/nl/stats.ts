@@ -24,6 +24,7 @@ export const stats = {
     historyUnavailable: 'De geschiedenis is nog niet klaar op dit apparaat.',
   },
   mostTrainedEmpty: 'Geen werksets in de gekozen periode.',
+  muscleScoreEmpty: 'Geen werksets met RIR in de gekozen periode.',
   exerciseProgressTitle: 'Voortgang per oefening',
   averageOneRepMax: 'Gemiddelde 1RM',
   exerciseProgressLoading: 'Voortgang per oefening laden...',

@@ -23,6 +23,7 @@ export const stats = {
     historyUnavailable: 'Historikken er ikke klar på denne enheten ennå.',
   },
   mostTrainedEmpty: 'Ingen arbeidssett i valgt periode.',
+  muscleScoreEmpty: 'Ingen arbeidssett med RIR i valgt periode.',
   exerciseProgressTitle: 'Fremgang per øvelse',
   averageOneRepMax: 'Gjennomsnittlig 1RM',
   exerciseProgressLoading: 'Laster fremgang...',

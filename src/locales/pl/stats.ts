@@ -23,6 +23,7 @@ export const stats = {
     historyUnavailable: 'Historia nie jest jeszcze gotowa na tym urządzeniu.',
   },
   mostTrainedEmpty: 'Brak serii roboczych w wybranym okresie.',
+  muscleScoreEmpty: 'Brak serii roboczych z RIR w wybranym okresie.',
   exerciseProgressTitle: 'Postęp w ćwiczeniach',
   averageOneRepMax: 'Średni 1RM',
   exerciseProgressLoading: 'Ładowanie postępu w ćwiczeniach...',

@@ -23,6 +23,7 @@ export const stats = {
     historyUnavailable: 'O histórico ainda não está pronto neste dispositivo.',
   },
   mostTrainedEmpty: 'Nenhuma série de trabalho no período selecionado.',
+  muscleScoreEmpty: 'Nenhuma série de trabalho com RIR no período selecionado.',
   exerciseProgressTitle: 'Evolução por exercício',
   averageOneRepMax: '1RM médio',
   exerciseProgressLoading: 'Carregando evolução...',

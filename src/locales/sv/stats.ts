@@ -23,6 +23,7 @@ export const stats = {
     historyUnavailable: 'Historiken är inte klar på den här enheten än.',
   },
   mostTrainedEmpty: 'Inga arbetsset under den valda perioden.',
+  muscleScoreEmpty: 'Inga arbetsset med RIR under den valda perioden.',
   exerciseProgressTitle: 'Övningsutveckling',
   averageOneRepMax: 'Genomsnittligt 1RM',
   exerciseProgressLoading: 'Laddar övningsutveckling...',

@@ -26,7 +26,7 @@ export const graphMetrics: Readonly<Record<GraphMetric, GraphMetricTexts>> = {
   'muscle-score': {
     label: 'drill.muscleScoreLabel',
     help: 'explanations.muscleGrowthScoreBody',
-    emptyText: 'stats.mostTrainedEmpty',
+    emptyText: 'stats.muscleScoreEmpty',
     rankingNote: 'stats.muscleScoreRankingNote',
     formatAxisValue: formatWhole,
     formatTotal: formatWhole,

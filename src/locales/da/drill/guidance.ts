@@ -118,7 +118,7 @@ export const drillGuidance = {
   setLoggerGoalProgramDeload: 'Det her er en lettere træning. Brug den planlagte vægt eller mindre.',
   setLoggerGoalLoadSetupMissing: 'Maskinens vægttrin er ikke lagt ind, så Tovrik kan ikke vælge en bestemt vægt.',
   setLoggerGoalLoadNoEquipmentMatch: 'Ingen af de vægte, du har lagt ind, ligger i det beregnede område.',
-  setLoggerGoalLoadHistoryMissing: 'Tovrik har endnu for lidt historik for øvelsen til at foreslå en vægt.',
+  setLoggerGoalLoadHistoryMissing: 'Tovrik har endnu for få sæt med RIR for øvelsen til at foreslå en vægt.',
   setLoggerGoalLoadTemplateMissing: 'Den gemte træning har ikke en bestemt vægt.',
   setLoggerGoalLoadProgramMissing: 'Tovrik ved endnu ikke nok fra tidligere træninger til at foreslå en bestemt vægt.',
 } as const satisfies Translation<typeof english>

@@ -125,7 +125,7 @@ export const drillGuidance = {
     'Die Gewichtsschritte der Maschine sind nicht eingetragen, deshalb kann Tovrik kein bestimmtes Gewicht wählen.',
   setLoggerGoalLoadNoEquipmentMatch: 'Keines Ihrer eingetragenen Gewichte liegt im berechneten Bereich.',
   setLoggerGoalLoadHistoryMissing:
-    'Tovrik hat noch nicht genug Trainingsverlauf, um ein Gewicht für diese Übung zu wählen.',
+    'Tovrik hat noch nicht genug Sätze mit RIR, um ein Gewicht für diese Übung zu wählen.',
   setLoggerGoalLoadTemplateMissing: 'Im gespeicherten Training steht kein bestimmtes Gewicht.',
   setLoggerGoalLoadProgramMissing:
     'Tovrik weiß aus früheren Trainings noch zu wenig, um ein bestimmtes Gewicht vorzuschlagen.',

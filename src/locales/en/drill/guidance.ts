@@ -118,7 +118,7 @@ export const drillGuidance = {
   setLoggerGoalLoadSetupMissing:
     "The machine's load steps have not been entered, so Tovrik cannot select a specific load.",
   setLoggerGoalLoadNoEquipmentMatch: 'None of the loads you entered matches the calculated range.',
-  setLoggerGoalLoadHistoryMissing: 'There is not enough history for this exercise to suggest a load yet.',
+  setLoggerGoalLoadHistoryMissing: 'There are not enough sets with RIR for this exercise to suggest a load yet.',
   setLoggerGoalLoadTemplateMissing: 'The saved workout does not include a specific load.',
   setLoggerGoalLoadProgramMissing:
     'Tovrik does not yet have enough evidence from previous workouts to suggest a specific load.',

@@ -123,7 +123,7 @@ export const drillGuidance = {
     'Los incrementos de la máquina no están indicados, así que Tovrik no puede elegir una carga concreta.',
   setLoggerGoalLoadNoEquipmentMatch: 'Ninguna de las cargas que indicaste está en el rango calculado.',
   setLoggerGoalLoadHistoryMissing:
-    'Tovrik aún no tiene suficiente historial relevante de este ejercicio para elegir una carga.',
+    'Tovrik aún no tiene suficientes series con RIR de este ejercicio para elegir una carga.',
   setLoggerGoalLoadTemplateMissing: 'El entrenamiento guardado no incluye una carga concreta.',
   setLoggerGoalLoadProgramMissing:
     'Tovrik aún no tiene suficientes datos de entrenamientos anteriores para sugerir una carga concreta.',

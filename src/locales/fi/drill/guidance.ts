@@ -118,7 +118,8 @@ export const drillGuidance = {
   setLoggerGoalProgramDeload: 'Tämä on helpompi harjoitus. Käytä suunniteltua painoa tai vähemmän.',
   setLoggerGoalLoadSetupMissing: 'Koneen painoaskeleita ei ole syötetty, joten Tovrik ei voi valita tiettyä kuormaa.',
   setLoggerGoalLoadNoEquipmentMatch: 'Mikään syöttämistäsi kuormista ei osu laskettuun alueeseen.',
-  setLoggerGoalLoadHistoryMissing: 'Tästä liikkeestä ei ole vielä tarpeeksi historiaa kuorman ehdottamiseen.',
+  setLoggerGoalLoadHistoryMissing:
+    'Tästä liikkeestä ei ole vielä tarpeeksi RIR:llä kirjattuja sarjoja kuorman ehdottamiseen.',
   setLoggerGoalLoadTemplateMissing: 'Tallennetussa harjoituksessa ei ole tiettyä kuormaa.',
   setLoggerGoalLoadProgramMissing:
     'Tovrikilla ei ole vielä aiemmista harjoituksista tarpeeksi tietoa tietyn kuorman ehdottamiseen.',

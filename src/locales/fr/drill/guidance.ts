@@ -125,7 +125,8 @@ export const drillGuidance = {
   setLoggerGoalLoadSetupMissing:
     'Les paliers de poids de la machine ne sont pas indiqués, Tovrik ne peut donc pas choisir de charge précise.',
   setLoggerGoalLoadNoEquipmentMatch: 'Aucune des charges que vous avez indiquées ne correspond à la plage calculée.',
-  setLoggerGoalLoadHistoryMissing: 'Il n’y a pas encore assez d’historique pour suggérer une charge pour cet exercice.',
+  setLoggerGoalLoadHistoryMissing:
+    'Il n’y a pas encore assez de séries avec RIR pour suggérer une charge pour cet exercice.',
   setLoggerGoalLoadTemplateMissing: 'La séance type ne prévoit pas de charge précise.',
   setLoggerGoalLoadProgramMissing:
     'Les séances précédentes ne suffisent pas encore à Tovrik pour suggérer une charge précise.',

@@ -124,7 +124,8 @@ export const drillGuidance = {
   setLoggerGoalLoadSetupMissing:
     'Gli incrementi della macchina non sono registrati, quindi Tovrik non può scegliere un carico preciso.',
   setLoggerGoalLoadNoEquipmentMatch: "Nessuno dei carichi che hai registrato rientra nell'intervallo calcolato.",
-  setLoggerGoalLoadHistoryMissing: 'Per questo esercizio non ci sono ancora abbastanza dati per suggerire un carico.',
+  setLoggerGoalLoadHistoryMissing:
+    'Per questo esercizio non ci sono ancora abbastanza serie con RIR per suggerire un carico.',
   setLoggerGoalLoadTemplateMissing: "L'allenamento salvato non indica un carico preciso.",
   setLoggerGoalLoadProgramMissing:
     'Tovrik non ha ancora abbastanza dati dagli allenamenti precedenti per suggerire un carico preciso.',

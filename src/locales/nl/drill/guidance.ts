@@ -122,7 +122,7 @@ export const drillGuidance = {
     'De gewichtsstappen van de machine zijn niet ingevoerd, dus Tovrik kan geen specifieke belasting kiezen.',
   setLoggerGoalLoadNoEquipmentMatch: 'Geen van de gewichten die je hebt ingevoerd, valt binnen het berekende bereik.',
   setLoggerGoalLoadHistoryMissing:
-    'Er is nog te weinig geschiedenis van deze oefening om een belasting voor te stellen.',
+    'Er zijn nog te weinig sets met RIR van deze oefening om een belasting voor te stellen.',
   setLoggerGoalLoadTemplateMissing: 'Bij de opgeslagen training staat geen specifieke belasting.',
   setLoggerGoalLoadProgramMissing:
     'Tovrik weet nog te weinig van eerdere trainingen om een specifieke belasting voor te stellen.',

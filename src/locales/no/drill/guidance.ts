@@ -118,7 +118,7 @@ export const drillGuidance = {
   setLoggerGoalProgramDeload: 'Dette er en lettere økt. Bruk planlagt vekt eller mindre.',
   setLoggerGoalLoadSetupMissing: 'Vekttrinnene på maskinen er ikke lagt inn, så Tovrik kan ikke velge en bestemt vekt.',
   setLoggerGoalLoadNoEquipmentMatch: 'Ingen av vektene du har lagt inn, ligger i det beregnede området.',
-  setLoggerGoalLoadHistoryMissing: 'Øvelsen har ennå for lite historikk til å foreslå en vekt.',
+  setLoggerGoalLoadHistoryMissing: 'Øvelsen har ennå for få sett med RIR til å foreslå en vekt.',
   setLoggerGoalLoadTemplateMissing: 'Den lagrede økten har ingen bestemt vekt.',
   setLoggerGoalLoadProgramMissing:
     'Tovrik har ennå for lite å gå på fra tidligere økter til å foreslå en bestemt vekt.',

@@ -122,7 +122,7 @@ export const drillGuidance = {
   setLoggerGoalLoadSetupMissing:
     'Brakuje kroków ciężaru tej maszyny, więc Tovrik nie może wybrać konkretnego obciążenia.',
   setLoggerGoalLoadNoEquipmentMatch: 'Żadne z Twoich zarejestrowanych obciążeń nie mieści się w obliczonym zakresie.',
-  setLoggerGoalLoadHistoryMissing: 'To ćwiczenie ma jeszcze za mało historii, żeby zasugerować obciążenie.',
+  setLoggerGoalLoadHistoryMissing: 'To ćwiczenie ma jeszcze za mało serii z RIR, żeby zasugerować obciążenie.',
   setLoggerGoalLoadTemplateMissing: 'Zapisany trening nie zawiera konkretnego obciążenia.',
   setLoggerGoalLoadProgramMissing:
     'Tovrik ma jeszcze za mało danych z wcześniejszych treningów, żeby zasugerować konkretne obciążenie.',

@@ -121,7 +121,7 @@ export const drillGuidance = {
   setLoggerGoalLoadSetupMissing:
     'Os incrementos da máquina não foram informados, então o Tovrik não consegue escolher uma carga específica.',
   setLoggerGoalLoadNoEquipmentMatch: 'Nenhuma das cargas que você cadastrou está na faixa calculada.',
-  setLoggerGoalLoadHistoryMissing: 'Ainda não há histórico suficiente deste exercício para sugerir uma carga.',
+  setLoggerGoalLoadHistoryMissing: 'Ainda não há séries com RIR suficientes deste exercício para sugerir uma carga.',
   setLoggerGoalLoadTemplateMissing: 'O treino salvo não inclui uma carga específica.',
   setLoggerGoalLoadProgramMissing:
     'O Tovrik ainda não tem dados suficientes de treinos anteriores para sugerir uma carga específica.',

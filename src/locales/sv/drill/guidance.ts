@@ -121,7 +121,7 @@ export const drillGuidance = {
     'Maskinens viktsteg är inte registrerade, så Tovrik kan inte välja en bestämd belastning.',
   setLoggerGoalLoadNoEquipmentMatch: 'Ingen av dina registrerade belastningar ligger i det beräknade området.',
   setLoggerGoalLoadHistoryMissing:
-    'Det finns inte tillräckligt med historik för övningen för att föreslå en belastning än.',
+    'Det finns inte tillräckligt många set med RIR för övningen för att föreslå en belastning än.',
   setLoggerGoalLoadTemplateMissing: 'Det sparade träningspasset har ingen bestämd belastning.',
   setLoggerGoalLoadProgramMissing:
     'Tovrik har ännu inte tillräckligt underlag från tidigare träningspass för att föreslå en bestämd belastning.',
