@@ -29,6 +29,10 @@ const withThird = (fields: Partial<ProgramPerformance>) => [
 ]
 const heavierThanPlanned = (reps: [number, number, number]) =>
   reps.flatMap((count, setIndex) => performedSets(107.5 - 2.5 * setIndex, [count], { setIndex }))
+const thenAt = (weight: number, after: ProgramPerformance[]) => [
+  ...after,
+  ...performedSets(weight, [10], { setIndex: after.length }),
+]
 const cable: Fields = { primaryEquipmentKey: 'cable' }
 const assisted: Fields = { ...cable, loadMode: 'assisted' }
 const bodyweight: Fields = { loadMode: 'bodyweight', primaryEquipmentKey: null, equipmentKeys: [] }
@@ -53,6 +57,19 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ['mixed weights', {}, withThird({ actualWeight: 95 }), ['keep_as_planned', 97.5, 8, 12]],
   ['mixed weights, all heavier', {}, heavierThanPlanned([10, 9, 8]), ['keep_as_planned', 102.5, 8, 12]],
   ['too heavy for the repetitions', {}, heavierThanPlanned([10, 9, 7]), ['keep_as_planned', 97.5, 8, 12]],
+  [
+    'lighter after a miss at the planned weight',
+    {},
+    thenAt(85, performedSets(97.5, [9, 4])),
+    ['decrease_weight', 92.5, 8, 12],
+  ],
+  [
+    'lighter after a miss at more than planned',
+    {},
+    thenAt(97.5, performedSets(110, [4])),
+    ['keep_as_planned', 97.5, 8, 12],
+  ],
+  ['heavier after a miss', {}, thenAt(105, performedSets(97.5, [7])), ['keep_as_planned', 97.5, 8, 12]],
   [
     'heavier instead of more',
     { repMin: 14, repMax: 16 },
@@ -85,6 +102,11 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ['repetitions only', { loadMode: 'repetitions' }, all(null, 12), ['increase_reps', null, 12, 14]],
 ])('%s (case %#)', (_, fields, sets, advice) => {
   expect(advise(fields, sets)).toEqual(advice)
+})
+
+test('more assistance within the workout hides no miss', () => {
+  const sets = thenAt(70, performedSets(50, [4]))
+  expect(advise(assisted, sets, { plannedWeight: 50 })).toEqual(['increase_weight', 55, 8, 12])
 })
 
 test('a large step is earned with repetitions, and then taken in the base range', () => {

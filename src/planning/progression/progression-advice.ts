@@ -48,6 +48,7 @@ export function adviseProgression(
   if (!summary.consistentWeight || !summary.consistentEquipmentLoadSetup) {
     return (
       adviseAfterHeavierSets(exercise, summary, context) ??
+      adviseAfterFailure(exercise, summary, context) ??
       inSameRange('keep_as_planned', roundPlannedLoad(context.plannedWeight, exercise, context), exercise)
     )
   }
@@ -65,6 +66,20 @@ function adviseAfterHeavierSets(
   if (exercise.loadMode === 'assisted' || !consistentEquipmentLoadSetup) return null
   if (weight <= (context.plannedWeight ?? Infinity) || (lightestSet?.actualReps ?? 0) < bounds.baseMin) return null
   return inBaseRange('keep_as_planned', roundPlannedLoad(weight, exercise, context), bounds)
+}
+
+/** Who failed the planned load and went on with an easier one is advised as if he had kept to it. */
+function adviseAfterFailure(
+  exercise: AdvisedExercise,
+  summary: SlotPerformanceSummary,
+  context: AdviceContext,
+): ProgressionAdvice | null {
+  const { changeAfterMiss: change, consistentEquipmentLoadSetup } = summary
+  const plannedKg = roundPlannedLoad(context.plannedWeight, exercise, context)
+  if (!change || plannedKg === null || !consistentEquipmentLoadSetup) return null
+  const isEasier = exercise.loadMode === 'assisted' ? change.toKg > change.fromKg : change.toKg < change.fromKg
+  if (!isEasier || roundTo(change.fromKg, 2) !== roundTo(plannedKg, 2)) return null
+  return adviseFromRepsAndRir(exercise, { ...summary, referenceWeight: change.fromKg }, context)
 }
 
 function adviseFromRepsAndRir(

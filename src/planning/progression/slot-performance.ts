@@ -20,6 +20,8 @@ export interface SlotPerformanceSummary {
   /** The poorest of those with the lightest weight. */
   lightestSet: PerformedSet | null
   consistentWeight: boolean
+  /** The first change of weight, where the set before it fell below the range. */
+  changeAfterMiss: { fromKg: number; toKg: number } | null
   consistentEquipmentLoadSetup: boolean
   /** The setup of all the sets; null when they differ. */
   equipmentLoadSetupId: string | null
@@ -76,6 +78,13 @@ export function wholeAtLeast(minimum: number, count: number | null | undefined):
   return isFiniteNumber(count) ? Math.max(minimum, Math.round(count)) : minimum
 }
 
+function findChangeAfterMiss(sets: readonly PerformedSet[], weights: readonly (number | null)[], repMin: number) {
+  const place = weights.findIndex((weight) => weight !== weights[0])
+  const [before, after] = [sets[place - 1], sets[place]]
+  if (!isFiniteNumber(before?.actualWeight) || !isFiniteNumber(after?.actualWeight)) return null
+  return (before.actualReps ?? 0) < repMin ? { fromKg: before.actualWeight, toKg: after.actualWeight } : null
+}
+
 export function summarizeSlotPerformance(
   exercise: SetAndRepTargets,
   performances: readonly PerformedSet[],
@@ -103,6 +112,7 @@ export function summarizeSlotPerformance(
     referenceWeight: consistentWeight ? (lastLoggedSet?.actualWeight ?? null) : null,
     lightestSet,
     consistentWeight,
+    changeAfterMiss: findChangeAfterMiss(sets, weights, repMin),
     consistentEquipmentLoadSetup,
     equipmentLoadSetupId: consistentEquipmentLoadSetup ? (lastLoggedSet?.equipmentLoadSetupId ?? null) : null,
     completedPlannedSets,

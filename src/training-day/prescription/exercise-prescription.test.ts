@@ -470,6 +470,40 @@ describe('the steps as sets are logged', () => {
     expect([enteredLoads(next?.load)?.[1] ?? null, next?.repMin, next?.repMax]).toEqual([kg, ...range])
   })
 
+  const heavy = { nextSuggestedWeight: 107.5, nextRepMin: 4, nextRepMax: 6 }
+  const failed = { load: inKg(107.5), repetitions: 2, rir: 0 }
+  test.each<[string, PrescriptionSource, Partial<DayObservation>[], number]>([
+    ['a failed set makes a program lighter', programSource(heavy), [failed], 92.5],
+    [
+      'a failed set makes a saved workout lighter',
+      templateSource({ suggestedWeight: 107.5, repMin: 4, repMax: 6 }),
+      [failed],
+      92.5,
+    ],
+    ['a tired last repetition changes nothing', programSource(heavy), [{ ...failed, repetitions: 3 }], 107.5],
+    ['nor does a set that was broken off', programSource(heavy), [{ ...failed, rir: null }], 107.5],
+    ['nor a failure at far more than planned', programSource(heavy), [{ ...failed, load: inKg(130) }], 107.5],
+    [
+      'a better set leads back to the plan, not beyond it',
+      programSource(heavy),
+      [failed, { load: inKg(107.5), repetitions: 6, rir: 4 }],
+      107.5,
+    ],
+  ])('of 4 to 6 repetitions at 107.5 kg: %s', (_, source, sets, kg) => {
+    const currentDayExercises = sets.map((set, index) => observedSet(index + 1, set))
+    const [next] = prescriptionFixture({ source, currentDayExercises }).remainingWorkSteps
+    expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual([kg, 4, 6])
+  })
+
+  test('a failed set of the body alone changes no plan, for nothing lighter exists', () => {
+    const [next] = prescriptionFixture({
+      drill: pullUp,
+      source: programSource({ nextSuggestedWeight: 0 }),
+      currentDayExercises: [observedSet(1, { load: inKg(80), repetitions: 3, rir: 0 })],
+    }).remainingWorkSteps
+    expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual([0, 8, 12])
+  })
+
   test('thirty repetitions of the body alone are the most that is asked for', () => {
     const [next] = prescriptionFixture({
       drill: pullUp,

@@ -9,7 +9,7 @@ import { enteredLoadWindow, hasAnyLoad, singleLoadWindow } from '../load-target'
 import type { ExercisePrescriptionInput } from '../prescription-input-types'
 import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
 import { completeRirRange, isDeload, plannedLoadWindow, plannedRepRange } from '../targets/planned-exercise'
-import { rangeForRepetitions } from './step-rep-ranges'
+import { isFarTooFew, rangeForRepetitions } from './step-rep-ranges'
 
 interface RepeatedLoad {
   load: LoadTarget | null
@@ -44,7 +44,7 @@ export function repeatAddedLoad(
     }
   }
   const again = withAdded(value)
-  if (again.repetitions >= (2 / 3) * repetitions) return again
+  if (!isFarTooFew(again.repetitions, repetitions)) return again
   const step = plateSteps[unit]
   const lighter = step * Math.floor((kgToUnitValue(bearableKg - bodyKg, unit) ?? 0) / step)
   return lighter > 0 ? withAdded(lighter) : null

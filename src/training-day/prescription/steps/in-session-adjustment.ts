@@ -1,7 +1,7 @@
 import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { pickAchievableLoad, pickAchievableLoadByMode } from '@/domain/equipment/loads/load-picking'
-import type { CapacityBand, RepLoadSuggestion, RepRange, TargetRir } from '@/domain/prescription/prescription-types'
+import type { CapacityBand, RepLoadSuggestion, RepRange } from '@/domain/prescription/prescription-types'
 import { repsToFailure } from '@/domain/prescription/reps-at-load'
 import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
@@ -109,19 +109,6 @@ function suggestLoad(
   return singleLoad(kg, repsAt(kg))
 }
 
-/** An easier week leaves much in reserve on purpose: the weight stays light, and only the repetitions may be more. */
-function noHeavierThan(
-  step: WorkStep,
-  wanted: StepSuggestion,
-  { targetRirCenter }: TargetRir,
-  band: CapacityBand,
-  loading: DrillLoading,
-): StepSuggestion {
-  const plannedKg = leastLoadKg(step, loading)
-  if (plannedKg === null || wanted.suggestedWeight <= plannedKg) return wanted
-  return singleLoad(plannedKg, repetitionsToAsk(plannedKg, targetRirCenter, band))
-}
-
 /** A window as wide as the step's own around the suggested load, within the responsible loads. */
 function recentreLoad(load: LoadTarget | null, suggestion: StepSuggestion, loading: DrillLoading): LoadTarget | null {
   const responsible = convertLoadWindow(
@@ -165,8 +152,8 @@ function hasRepRange(step: WorkStep): step is WorkStep & RepRange {
 }
 
 /**
- * In a free session, after a far too easy set, and where the plan knows no load, what is still to do follows today's sets.
- * Any other plan is held on to.
+ * In a free session, after a far too easy or a failed set, and where the plan knows no load, what is still to do follows
+ * today's sets. Any other plan is held on to.
  */
 export function followsTodaysSets(
   input: ExercisePrescriptionInput,
@@ -174,7 +161,7 @@ export function followsTodaysSets(
   completedCount: number,
   strength: TodaysStrength | null,
 ): boolean {
-  if (strength?.outgrewPlan) return true
+  if (strength?.outgrewPlan || strength?.failedPlan) return true
   if (completedCount === 0) return false
   return input.source.kind === 'free_session' || first?.load === null || choosesAddedLoad(input)
 }
@@ -208,7 +195,15 @@ export function adjustRemainingStepsInSession(
     const repeated = repeatAddedLoad(input, lastSet?.addonLoad, step.repMin, rir.targetRirCenter, band, loading)
     if (repeated) return { ...step, ...rangeFor(repeated.repetitions), load: repeated.load }
     const wanted = suggestLoad(repetitions, usualRepMin, rir.targetRirCenter, band, loading, inHandKg)
-    const suggestion = wanted && isDeload(input.source) ? noHeavierThan(step, wanted, rir, band, loading) : wanted
+    const plannedKg = leastLoadKg(step, loading) ?? Infinity
+    // Only who has outgrown a plan gets more than it asks for. After a failed set it holds where nothing lighter exists.
+    const isLighter = wanted !== null && wanted.suggestedWeight < plannedKg - loadToleranceKg
+    if (isPlanned && !strength?.outgrewPlan && !isLighter) return step
+    // An easier week leaves much in reserve on purpose: the weight stays light, and only the repetitions may be more.
+    const suggestion =
+      wanted && isDeload(input.source) && wanted.suggestedWeight > plannedKg
+        ? singleLoad(plannedKg, repetitionsToAsk(plannedKg, rir.targetRirCenter, band))
+        : wanted
     if (!suggestion) return { ...step, load: null }
     const load = recentreLoad(step.load, suggestion, loading)
     return { ...step, ...rangeFor(suggestion.suggestedRepetitions), load }

@@ -1,8 +1,9 @@
 import { roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
 import { provenOneRepMax } from '@/domain/prescription/capacity-assessment'
 import { withoutLoneDoubts } from '@/domain/prescription/doubted-sets'
+import { repsToFailure } from '@/domain/prescription/reps-at-load'
 import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
-import { findRirOption } from '@/domain/sets/rir-scale'
+import { findRirOption, maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { loadToleranceKg } from '@/domain/units/load-value'
 import { type DrillLoading, drillLoadingOf } from '../drill-loading'
 import { convertLoadWindow, enteredLoadWindow } from '../load-target'
@@ -10,7 +11,7 @@ import { effectiveLoadKg, performedSetsOfExercise } from '../performed-sets'
 import type { ExercisePrescriptionInput } from '../prescription-input-types'
 import type { CapacityState, WorkStep } from '../prescription-types'
 import { completeRirRange } from '../targets/planned-exercise'
-import { usualRepRange } from './step-rep-ranges'
+import { isFarTooFew, usualRepRange } from './step-rep-ranges'
 
 /** What today's sets of an exercise have shown of the lifter's strength. */
 export interface TodaysStrength {
@@ -21,6 +22,8 @@ export interface TodaysStrength {
   repetitions: number
   /** A set proved far too easy, so the plan is not to be held on to. */
   outgrewPlan: boolean
+  /** A set ended far too early, so what is left needs less than the plan asks for. */
+  failedPlan: boolean
 }
 
 /** An easier set says too little about the maximum, unless it was far too easy. */
@@ -52,6 +55,19 @@ function isWorkOfPlan(kg: number, repetitions: number, steps: readonly WorkStep[
   return 2 * repetitions > Math.min(...steps.filter(isReached).map(({ repMin }) => repMin ?? Infinity))
 }
 
+/** Whether a set had far too few repetitions, and would have had so at the planned load, with the reserve counted. */
+function isFailureOfPlan(
+  repetitions: number,
+  oneRepMax: number,
+  [step]: readonly WorkStep[],
+  loading: DrillLoading,
+): boolean {
+  const plannedKg = step ? leastLoadKg(step, loading) : null
+  if (!step?.repMin || plannedKg === null) return false
+  const possibleAsPlanned = repsToFailure(oneRepMax, plannedKg, maxAskedRepetitions)
+  return isFarTooFew(Math.max(repetitions, possibleAsPlanned), step.repMin)
+}
+
 /**
  * The latest set that was hard enough to tell decides. One that left eight or more, although it was the work that the
  * plan asks for, proves those eight, and more strength than was counted on. From then on a set that left five to seven
@@ -81,6 +97,7 @@ export function findTodaysStrength(
   let strength: TodaysStrength | null = null
   let known = capacity.summary?.capacityOneRm ?? 0
   let outgrewPlan = false
+  let failedPlan = false
   let easiest = 0
   let lastReserve: number | null = null
   for (const { repetitions, effort, totalWeightKg, oneRepMax } of withoutLoneDoubts(lifts)) {
@@ -99,7 +116,8 @@ export function findTodaysStrength(
     lastReserve = effort.min
     easiest = isTelling ? 0 : oneRepMax
     outgrewPlan ||= isFarTooEasy
-    strength = { oneRepMax: known, oneRepMaxUpTo: gain * known, repetitions, outgrewPlan }
+    failedPlan ||= isTelling && isFailureOfPlan(repetitions, oneRepMax, plannedSteps, loading)
+    strength = { oneRepMax: known, oneRepMaxUpTo: gain * known, repetitions, outgrewPlan, failedPlan }
   }
   return strength
 }
