@@ -5,6 +5,7 @@ import type { LoadContext } from '../equipment/loads/load-context'
 import { pickAchievableLoadByMode } from '../equipment/loads/load-picking'
 import { weightForRepMax } from '../sets/one-rep-max'
 import type { LoadModel } from '../units/load-modes'
+import { loadToleranceKg } from '../units/load-value'
 import { buildLoadDisplay } from './load-texts'
 import type {
   CapacityBand,
@@ -15,7 +16,7 @@ import type {
   TargetRir,
 } from './prescription-types'
 import { repsAtLoad } from './reps-at-load'
-import { maxSetTargetReps, repSearchOrder } from './set-target-reps'
+import { maxSetTargetReps, repSearchOrder, repsForFixedLoad } from './set-target-reps'
 
 /** The drill and the place that loads are prescribed for. */
 export interface PrescribedDrill extends Omit<LoadContext, 'loadMode'> {
@@ -62,14 +63,27 @@ function pickLoad({ wanted, low, high }: ReturnType<typeof loadWindowAt>, source
   return suggestedWeight === null ? null : { suggestedWeight, responsibleWeightMin: low, responsibleWeightMax: high }
 }
 
-/** The repetitions nearest the preferred count for which the equipment can make a responsible load. */
+/** Of the loads that the lifter can lift at all. */
+function isHeaviest(kg: number, { capacityOneRm, loadContext, loadModel }: SetLoadTargetInput): boolean {
+  const heaviestKg = pickAchievableLoadByMode(capacityOneRm, kg, capacityOneRm, loadContext, loadModel)
+  return (heaviestKg ?? 0) <= kg + loadToleranceKg
+}
+
+/**
+ * The repetitions nearest the preferred count for which the equipment can make a responsible load. Who has outgrown the
+ * heaviest is asked for as many as it allows: after a varied history it may still be responsible for far fewer.
+ */
 export function findSetLoadTarget(input: SetLoadTargetInput): SetLoadTarget | null {
   if (!hasCapacity(input)) return null
   const repsCap = clamp(Math.round(input.repMax), 1, maxSetTargetReps)
-  for (const targetReps of repSearchOrder(input.preferredReps, input.repMin, input.repMax)) {
-    const range = loadWindowAt(targetReps, input, input, input)
+  for (const reps of repSearchOrder(input.preferredReps, input.repMin, input.repMax)) {
+    const range = loadWindowAt(reps, input, input, input)
     const load = range.high >= range.low ? pickLoad(range, input) : null
-    if (load) return { targetReps, ...load, adaptedForLightLoad: targetReps > repsCap }
+    if (!load) continue
+    const fixedLoad = load.suggestedWeight
+    const possible = repsForFixedLoad({ ...input, fixedLoad, evidenceOneRm: input.capacityOneRm }) ?? 0
+    const targetReps = possible > repsCap && isHeaviest(fixedLoad, input) ? possible : reps
+    return { targetReps, ...load, adaptedForLightLoad: targetReps > repsCap }
   }
   return null
 }

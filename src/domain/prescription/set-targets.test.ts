@@ -62,7 +62,12 @@ test.each<[string, Partial<SetTargetsInput>, number[]]>([
   ['start higher on thin evidence', { ...barbell, confidenceLabel: 'low' }, [9, 8, 6, 6]],
   ['drop by one after a single main set', { ...barbell, workSetMin: 0, workSetMax: 2 }, [8, 7]],
   ['follow from the body when nothing can be added', { ...bodyweight, repMax: 12 }, [10, 10, 10, 9]],
-  ['rise above the range when only light loads exist', dumbbells, [14, 14, 14, 14]],
+  ['rise above the range when only light loads exist', dumbbells, [18, 18, 18, 18]],
+  [
+    'rise as far after a varied history',
+    { ...dumbbells, capacityOneRmMin: 75, capacityOneRmMax: 125 },
+    [18, 18, 18, 18],
+  ],
   ['are withheld when no load can be made', { ...dumbbells, defaultEquipmentCount: 1 }, []],
 ])('repetitions %s', (_, changes, reps) => {
   expect(targets(changes).map((target) => target.targetReps)).toEqual(reps)

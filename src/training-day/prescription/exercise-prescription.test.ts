@@ -143,7 +143,7 @@ describe('the target from the plan', () => {
   test.each<[string, Fields, number | null, [number, number]]>([
     ['what a steady history supports', {}, 72.5, [8, 12]],
     ['something more careful after one workout', firstHistory, 70, [8, 12]],
-    ['the heaviest dumbbells, and more repetitions', { drill: dumbbellPress }, 60, [15, 19]],
+    ['the heaviest dumbbells, and more repetitions', { drill: dumbbellPress }, 60, [16, 20]],
     ['the body alone, however few pull-ups are possible', { drill: pullUp }, 0, [8, 12]],
     ['nothing for an exercise that was never done', { evidenceDays: [], totalHistoryDayCount: 0 }, null, [8, 12]],
   ])('a saved workout without loads gets %s', (_, fields, kg, [repMin, repMax]) => {
