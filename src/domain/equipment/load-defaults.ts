@@ -14,6 +14,7 @@ import {
   type EquipmentLoadSetup,
   type FixedIncrementLoadSetup,
   type MaybeSettings,
+  setupUnit,
   setupVariantFamilyId,
 } from './load-settings'
 import { normalizeEquipmentLoadSettings } from './normalize-load-settings'
@@ -29,14 +30,16 @@ export function seedEquipmentLoadDefaults(
   const seeded = settings ? normalizeEquipmentLoadSettings(settings, catalog) : cloneEquipmentLoadSettings()
   if (!seeded) throw new Error('Cannot seed defaults from invalid equipment load settings')
 
+  const plateUnit = plateUnitToSeed(seeded, unit)
   for (const key of selectedKeys) {
     if (seeded.setups.some((setup) => setup.equipmentKey === key)) continue
-    const setup = defaultSetup(key, unit, catalog)
+    const isBar = getEquipmentLoadMeta(key, catalog)?.setupKind === 'bar'
+    const setup = defaultSetup(key, isBar ? plateUnit : unit, catalog)
     if (setup) seeded.setups.push({ ...setup, id: uniqueSetupIdInSettings(seeded, setup.id) })
   }
   if (seeded.plateWeights.length === 0 && selectedKeys.some((key) => usesLoosePlates(key, catalog))) {
-    seeded.plateWeights = loadValuesIn(unit, sharedPlateDefaults(unit, catalog))
-    seeded.plateInventory = seeded.plateInventory.filter((item) => item.weight.unit === unit)
+    seeded.plateWeights = loadValuesIn(plateUnit, sharedPlateDefaults(plateUnit, catalog))
+    seeded.plateInventory = seeded.plateInventory.filter((item) => item.weight.unit === plateUnit)
     seeded.minimumPlateWeight = null
   }
   // Normalising has filled a missing minimum with the lightest plate of either unit; the user's unit goes first.
@@ -45,6 +48,12 @@ export function seedEquipmentLoadDefaults(
     seeded.minimumPlateWeight = minimum ? { ...minimum } : null
   }
   return seeded
+}
+
+/** What the plates and bars there are marked in: a bar could only be lifted empty where all plates are of the other unit. */
+function plateUnitToSeed({ plateWeights, setups }: EquipmentLoadSettings, wanted: WeightUnit): WeightUnit {
+  if (plateWeights.some(({ unit }) => unit === wanted)) return wanted
+  return plateWeights[0]?.unit ?? setupUnit(setups.find(({ kind }) => kind === 'bar')) ?? wanted
 }
 
 function defaultSetup(key: string, unit: WeightUnit, catalog: MaybeCatalog): EquipmentLoadSetup | null {

@@ -149,6 +149,23 @@ describe('defaults and pruning', () => {
     )
   })
 
+  test('a new bar is one for the plates that are there, and new plates are for the bar', () => {
+    const poundPlates = seedEquipmentLoadDefaults(
+      { ...emptyEquipmentLoadSettings, plateWeights: [inLb(45)] },
+      ['barbell'],
+      'kg',
+      catalog,
+    )
+    expect(poundPlates.setups).toMatchObject([{ emptyWeight: inLb(45), plateUnit: 'lb' }])
+    const poundBar = seedEquipmentLoadDefaults(
+      { ...emptyEquipmentLoadSettings, setups: [buildTestBar(inLb(45))] },
+      ['weight_plate'],
+      'kg',
+      catalog,
+    )
+    expect(poundBar.plateWeights).toContainEqual(inLb(45))
+  })
+
   test("a family's stack replaces an unscoped one and is made once for each unit", () => {
     const machine = { equipmentKey: 'machine', variantFamilyId: 5, catalog }
     const unscoped = cloneEquipmentLoadSettings({
