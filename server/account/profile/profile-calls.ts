@@ -12,6 +12,7 @@ import { defineChange } from '../../calls/define-call'
 import { loadValueShape, numberShape, readOrRefuse, recordShape } from '../../calls/shapes'
 import type { Change } from '../../calls/user-scope'
 import { clearPlanning } from '../../plans/plan-store'
+import { withFittingParts } from './merged-loads'
 import { readProfile, storeProfile } from './profile-store'
 
 /** Null counts as not given. */
@@ -57,7 +58,10 @@ export function withReadLocations({ basedOn: _, ...settings }: Settings): UserPr
 
 /** A merged profile. Two devices may each have archived one of the last two locations: then those of `changed` stay. */
 export function withLocationLeft(merged: UserProfilePayload, changed: UserProfilePayload): UserProfilePayload {
-  const equipmentProfiles = merged.equipmentProfiles?.map(normalizeEquipmentProfile)
+  const equipmentProfiles = merged.equipmentProfiles?.map((location) => {
+    const { equipmentLoadSettings, ...rest } = normalizeEquipmentProfile(location)
+    return { ...rest, equipmentLoadSettings: withFittingParts(equipmentLoadSettings) }
+  })
   const isLeft = activeEquipmentProfiles(equipmentProfiles).length > 0
   return { ...merged, equipmentProfiles: isLeft ? equipmentProfiles : changed.equipmentProfiles }
 }

@@ -3,7 +3,7 @@ import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { deriveAvailableVariantFamilyIds } from '@/domain/equipment/drill-availability'
 import { type EquipmentProfile, equipmentProfilesEqual } from '@/domain/equipment/equipment-profile'
 import { expandEquipmentSelection } from '@/domain/equipment/equipment-selection'
-import { pruneEquipmentLoadSettings, seedEquipmentLoadDefaults } from '@/domain/equipment/load-defaults'
+import { keepSetups, pruneEquipmentLoadSettings, seedEquipmentLoadDefaults } from '@/domain/equipment/load-defaults'
 import type { UserProfile, UserProfilePayload } from '@/domain/profile/user-profile'
 import type { WeightUnit } from '@/domain/units/load-value'
 
@@ -22,7 +22,9 @@ function completeLocation(
   const storedKeys = stored?.selectedEquipmentKeys ?? []
   const selectedEquipmentKeys = expandEquipmentSelection(catalog, storedKeys, location.selectedEquipmentKeys)
   const newKeys = selectedEquipmentKeys.filter((key) => !storedKeys.includes(key))
-  const seeded = seedEquipmentLoadDefaults(location.equipmentLoadSettings, newKeys, unit, catalog)
+  // A choice can outlive its setup where another device has deleted that one, and no location could be saved any more.
+  const loadSettings = keepSetups(location.equipmentLoadSettings, () => true)
+  const seeded = seedEquipmentLoadDefaults(loadSettings, newKeys, unit, catalog)
   const completed = {
     ...location,
     selectedEquipmentKeys,

@@ -89,6 +89,18 @@ describe('saving', () => {
   })
 })
 
+test('a choice whose setup another device has deleted keeps no change from being saved', () => {
+  const state = logWithProfile()
+  const choice = { scopeKind: 'group', scopeId: 10, equipmentKey: 'barbell', setupId: 'deleted' } as const
+  const [home] = state.userProfile?.equipmentProfiles ?? []
+  home?.equipmentLoadSettings.setupSelections.push(choice)
+  updateEquipmentProfile(state, 'home', { name: 'Cellar' })
+  expect(state.userProfile?.equipmentProfiles[0]).toMatchObject({
+    name: 'Cellar',
+    equipmentLoadSettings: { setupSelections: [] },
+  })
+})
+
 test('a location that was archived in the middle of a workout there takes its changes itself', () => {
   const state = logWithProfile()
   const equipmentProfiles = [
