@@ -20,7 +20,9 @@ function completeLocation(
   { catalog, drills, unit }: LocationRules,
 ): EquipmentProfile {
   const storedKeys = stored?.selectedEquipmentKeys ?? []
-  const selectedEquipmentKeys = expandEquipmentSelection(catalog, storedKeys, location.selectedEquipmentKeys)
+  // A new location has its companions already. A copy lacks those that the lifter took out of the original.
+  const keysBefore = stored ? storedKeys : location.selectedEquipmentKeys
+  const selectedEquipmentKeys = expandEquipmentSelection(catalog, keysBefore, location.selectedEquipmentKeys)
   const newKeys = selectedEquipmentKeys.filter((key) => !storedKeys.includes(key))
   // A choice can outlive its setup where another device has deleted that one, and no location could be saved any more.
   const loadSettings = keepSetups(location.equipmentLoadSettings, () => true)

@@ -89,6 +89,19 @@ describe('saving', () => {
   })
 })
 
+test('a copied location has no companion that the original lacks', () => {
+  const state = logWithProfile()
+  updateEquipmentProfile(state, 'home', { selectedEquipmentKeys: ['barbell'] })
+  updateEquipmentProfile(state, 'home', { selectedEquipmentKeys: ['barbell', 'weight_plate'] })
+  const originals = state.userProfile?.equipmentProfiles ?? []
+  const copies = originals.map((location) => ({ ...location, id: 'copy' }))
+  saveUserProfile(state, { ...lifter, equipmentProfiles: [...originals, ...copies] })
+  expect(state.userProfile?.equipmentProfiles.map(({ selectedEquipmentKeys }) => selectedEquipmentKeys)).toEqual([
+    ['barbell', 'weight_plate'],
+    ['barbell', 'weight_plate'],
+  ])
+})
+
 test('a choice whose setup another device has deleted keeps no change from being saved', () => {
   const state = logWithProfile()
   const choice = { scopeKind: 'group', scopeId: 10, equipmentKey: 'barbell', setupId: 'deleted' } as const
