@@ -35,7 +35,6 @@ export function createEquipmentGetters(state: TrainingLogState) {
   const isNoEquipmentSession = computed(() =>
     isNoEquipmentProfileId(snapshot.value?.sourceProfileId ?? state.routeContext.equipmentProfileId),
   )
-  const equipmentLoadSettings = computed(() => equipment.value?.equipmentLoadSettings ?? emptyEquipmentLoadSettings)
 
   return {
     defaultEquipmentProfile,
@@ -47,11 +46,10 @@ export function createEquipmentGetters(state: TrainingLogState) {
     ),
     selectedEquipmentKeys: computed(() => equipment.value?.selectedEquipmentKeys ?? []),
     availableEquipmentVariantFamilyIds: computed(() => equipment.value?.availableVariantFamilyIds ?? []),
-    equipmentLoadSettings,
-    /** The bars and plates of that location as they are now. */
+    /** The bars and plates of that location as they are now: a lifter may change them in the middle of the workout. */
     currentPhysicalEquipmentLoadSettings: computed(() => {
-      const location = locations.value.find(({ id }) => id === currentEquipmentProfileId.value)
-      return location?.equipmentLoadSettings ?? equipmentLoadSettings.value
+      const location = locations.value.find(({ id }) => id === currentEquipmentProfileId.value) ?? equipment.value
+      return location?.equipmentLoadSettings ?? emptyEquipmentLoadSettings
     }),
   }
 }

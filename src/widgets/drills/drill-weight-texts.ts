@@ -88,7 +88,7 @@ export function useDrillWeightTextsOf(): ComputedRef<(drill: DrillRecord) => Dri
     const locale = currentLocale.value
     const choice = {
       profile: log.userProfile,
-      loadSettings: log.equipmentLoadSettings,
+      loadSettings: log.currentPhysicalEquipmentLoadSettings,
       equipmentCatalog: catalog.equipmentCatalog,
     }
     return (drill) => createDrillWeightTexts(asEntered(drill), drillWeightUnit(drill, choice), locale)

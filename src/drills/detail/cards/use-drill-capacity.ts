@@ -77,7 +77,7 @@ export function useDrillCapacity(drill: () => DrillRecord) {
       latestCapacityObservationDate: known.latestCapacityObservationDate,
       referenceDate: known.referenceDate,
       ownWeightKg: ownWeightKg.value,
-      equipmentLoadSettings: log.equipmentLoadSettings,
+      equipmentLoadSettings: log.currentPhysicalEquipmentLoadSettings,
       equipmentCatalog: catalog.equipmentCatalog,
       preferredWeightUnit: log.userProfile?.preferredWeightUnit,
     })

@@ -33,7 +33,7 @@ export function useEasierWeek(program: () => ProgramRecord, locations: () => rea
 
   const loadSettings = computed(() => {
     const location = pickEquipmentProfile([...locations()], log.userProfile?.defaultEquipmentProfileId)
-    return location?.equipmentLoadSettings ?? log.equipmentLoadSettings
+    return location?.equipmentLoadSettings ?? log.currentPhysicalEquipmentLoadSettings
   })
 
   const sessions = computed(() => {

@@ -46,7 +46,7 @@ const firstValid = (...sessions: (GuidedSession | null)[]) => sessions.find(isVa
 export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExercises }: GuidedSessionInputs) {
   const log = useTrainingLogStore()
   const programs = useProgramsStore()
-  const wording = useLoadWording(() => log.equipmentLoadSettings)
+  const wording = useLoadWording(() => log.currentPhysicalEquipmentLoadSettings)
 
   const activeProgramSession = computed(() => log.getActiveProgramSessionForCurrentDay)
   const activeTemplateSession = computed(() => log.getActiveTemplateSessionForCurrentDay)

@@ -11,6 +11,7 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { useDrillWeightTextsOf } from '@/widgets/drills/drill-weight-texts'
 import { testLoggerPrescription } from '../core/logger.fixture'
 import type { ExerciseInHand } from '../exercise-in-hand'
 import { provideSetLogger, type SetLogger } from '../use-set-logger'
@@ -114,6 +115,8 @@ test('pound plates on the bar convert the draft, also when the save revises the 
     'barbell 20 kg',
     'Weight plates 2.5–45 lbs',
   ])
+  const drill = useCatalogStore().getDrillById(drillIds.barbell)
+  expect(drill && useDrillWeightTextsOf().value(drill).unit).toBe('lb')
 })
 
 test.each([
