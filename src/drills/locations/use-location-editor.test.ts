@@ -1,9 +1,14 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
-import { createApp, effectScope, ref } from 'vue'
+import { createApp, effectScope, nextTick, ref } from 'vue'
+import { withSetup } from '@/domain/equipment/edits/setup-replacement'
+import { inKg } from '@/domain/equipment/equipment.fixture'
+import { listEquipmentSetups } from '@/domain/equipment/setup-resolution'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { trainingShellKey } from '@/shell/training-shell'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
+import { newSetupFields } from '../load-settings/dialogs/load-edits'
 import { installCatalogue, installLifter } from '../selector/selector.fixture'
+import { useEquipmentSelection } from './equipment/use-equipment-selection'
 import { useLocationEditor } from './use-location-editor'
 
 function editHome() {
@@ -45,4 +50,23 @@ test('a change that the phone cannot store says so, and the cards show the equip
     'Could not save equipment selection.',
   )
   await vi.waitFor(() => expect(workingEquipment.value.selectedEquipmentKeys).toEqual(before.selectedEquipmentKeys))
+})
+
+test('equipment that is taken away and added again has its own weights, not the usual ones', async () => {
+  const editor = editHome()
+  const { toggleCard } = useEquipmentSelection(editor)
+  const { setup: rack } = withSetup(editor.loadSettings.value, {
+    ...newSetupFields(editor.loadSettings.value, 'dumbbell'),
+    kind: 'selectable_values',
+    values: [inKg(7), inKg(11)],
+  })
+  editor.loadSettings.value = { ...editor.loadSettings.value, setups: [rack] }
+  await editor.saveEquipment()
+
+  for (const setups of [[], [rack]]) {
+    toggleCard({ equipmentKeys: ['dumbbell'] })
+    await nextTick()
+    const saved = editor.current.value?.equipmentLoadSettings
+    expect(listEquipmentSetups(saved, 'dumbbell')).toEqual(setups)
+  }
 })

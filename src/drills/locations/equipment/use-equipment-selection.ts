@@ -1,13 +1,15 @@
-import { computed, nextTick, shallowRef } from 'vue'
+import { computed, nextTick, shallowRef, watch } from 'vue'
 import { deriveAvailableVariantFamilyIds } from '@/domain/equipment/drill-availability'
 import type { AvailableEquipment } from '@/domain/equipment/equipment-profile'
 import { expandEquipmentSelection } from '@/domain/equipment/equipment-selection'
 import { pruneEquipmentLoadSettings, seedEquipmentLoadDefaults } from '@/domain/equipment/load-defaults'
+import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import type { LocationEditor } from '../use-location-editor'
 import { type EquipmentCard, keysAfterCardTap } from './equipment-cards'
+import { withFormerLoads } from './former-loads'
 import { findRemovalImpacts, type RemovalImpact } from './removal-impacts'
 
 /** Adds equipment to the working copy and takes it away, asking first when a program or saved workout needs it. */
@@ -20,15 +22,23 @@ export function useEquipmentSelection(editor: LocationEditor) {
   const pendingRemoval = shallowRef<{ remaining: AvailableEquipment; impacts: RemovalImpact[] } | null>(null)
   const selectedKeys = computed(() => workingEquipment.value.selectedEquipmentKeys)
 
+  /** By the key of equipment that was taken away here: a tap takes all its weights along, and the next brings them back. */
+  const formerLoads = new Map<string, EquipmentLoadSettings>()
+  watch(
+    () => editor.current.value?.id,
+    () => formerLoads.clear(),
+    { flush: 'sync' },
+  )
+
   function apply(equipment: AvailableEquipment) {
     const keys = equipment.selectedEquipmentKeys
     const newKeys = keys.filter((key) => !selectedKeys.value.includes(key))
-    const seeded = seedEquipmentLoadDefaults(
-      loadSettings.value,
-      newKeys,
-      editor.preferredUnit.value,
-      catalog.equipmentCatalog,
-    )
+    for (const key of selectedKeys.value) if (!keys.includes(key)) formerLoads.set(key, loadSettings.value)
+    const loads = newKeys.reduce((settings, key) => {
+      const former = formerLoads.get(key)
+      return former ? withFormerLoads(settings, former, key, catalog.equipmentCatalog) : settings
+    }, loadSettings.value)
+    const seeded = seedEquipmentLoadDefaults(loads, newKeys, editor.preferredUnit.value, catalog.equipmentCatalog)
     loadSettings.value = pruneEquipmentLoadSettings(seeded, keys, catalog.equipmentCatalog)
     workingEquipment.value = equipment
     void nextTick(editor.saveEquipment)
