@@ -9,6 +9,7 @@ import {
   templateFixture,
 } from '@/domain/plans/plans.fixture'
 import { setTargetFixture } from '@/domain/plans/suggestion.fixture'
+import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import type { UnitId } from '@/domain/units/tracking-types'
 import { buildActiveTemplateSession } from './active-template-session'
 import {
@@ -70,30 +71,30 @@ describe('swapping', () => {
     expect(() => swap(drill(9, 5))).toThrow('Replacement drill 9 has no strength RIR target')
   })
 
-  test('a saved workout loses every load of the old drill', () => {
-    const template = templateFixture({
-      exercises: [
-        templateExerciseFixture({ suggestedWeight: 50, suggestedWeightMax: 55, setTargets: [setTargetFixture()] }),
-      ],
-    })
+  function swapSaved(planned: Partial<SessionTemplateExercise>, next: ReturnType<typeof drill>) {
+    const template = templateFixture({ exercises: [templateExerciseFixture(planned)] })
     const { exercises } = buildActiveTemplateSession({ dayId: 'd1', equipmentProfileId: 'gym', template })
-    const { replacement } = succeeded(
-      replaceTemplateSessionDrill({
-        exercises,
-        sourceExerciseInstanceId: 'template:t1:0',
-        sourceDrillId: 1,
-        ...drill(9, 4),
-      }),
-    )
-    expect(replacement).toMatchObject({
+    const slotOfSaved = { sourceExerciseInstanceId: 'template:t1:0', sourceDrillId: 1 }
+    return succeeded(replaceTemplateSessionDrill({ exercises, ...slotOfSaved, ...next })).replacement
+  }
+
+  test('a saved workout loses every load of the old drill, and what carried it', () => {
+    const loads = { suggestedWeight: 50, suggestedWeightMax: 55, setTargets: [setTargetFixture()] }
+    expect(swapSaved({ ...loads, optionalLoadEquipmentKey: 'dip_belt' }, drill(9, 4))).toMatchObject({
       unitId: 4,
       plannedDrillId: 1,
       repMax: 12,
       suggestedWeight: null,
       suggestedWeightMax: null,
+      optionalLoadEquipmentKey: null,
       setTargets: [],
       loadTargetState: 'manual_required',
     })
+  })
+
+  test('a lift that takes the place of a round gets repetitions to aim for', () => {
+    const round = { unitId: 5, repMin: null, repMax: null, targetRir: null, suggestedMinute: 1 } as const
+    expect(swapSaved(round, drill(9))).toMatchObject({ sets: 3, repMin: 10, repMax: 15, targetRir: 1 })
   })
 })
 

@@ -156,10 +156,18 @@ export function withProgramDrill(exercise: ActiveProgramExercise, replacement: R
   })
 }
 
-/** The loads, and the history that they came from, belonged to the old drill. */
+/**
+ * The loads, what carried them and the history that they came from belonged to the old drill. A lift that takes the place
+ * of a round, which has no range of repetitions, gets its usual one: without any it would have no sets to suggest.
+ */
 export function withTemplateDrill(exercise: ActiveTemplateExercise, replacement: Replacement): ActiveTemplateExercise {
+  const usual = defaultStrengthPrescription(replacement.replacementDrill)
   return withFreshRevision<ActiveTemplateExercise>({
     ...withDrill(exercise, replacement),
+    repMin: exercise.repMin ?? usual?.repMin ?? null,
+    repMax: exercise.repMax ?? usual?.repMax ?? null,
+    targetRir: exercise.targetRir ?? usual?.targetRir ?? null,
+    optionalLoadEquipmentKey: null,
     suggestedWeight: null,
     suggestedWeightMin: null,
     suggestedWeightMax: null,
