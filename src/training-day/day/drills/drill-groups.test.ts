@@ -1,8 +1,9 @@
 import { beforeEach, expect, test } from 'vitest'
 import { groupBy } from '@/domain/basics/lists'
-import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
+import { activeProgramExerciseFixture, templateExerciseFixture, templateFixture } from '@/domain/plans/plans.fixture'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { buildActiveTemplateSession } from '@/planning/day-plans/active-template-session'
 import { orderDayDrills } from '@/planning/day-plans/drill-order'
 import { gymCatalog, gymLifter, liftDrill, lifts, sealedSnapshot } from '@/planning/suggestion/daily-suggestion.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -21,6 +22,7 @@ import { useSuggestedDrillGroups } from './use-suggested-drill-groups'
 
 const { bench, squat } = lifts
 const pushUp = liftDrill(90, null, 1, { unitId: 4 })
+const plank = liftDrill(91, null, 1, { unitId: 5 })
 const programDay = {
   sessionMode: 'program',
   activeProgramSession: runningSession('day-1', { exercises: [activeProgramExerciseFixture({ sets: 3 })] }),
@@ -29,7 +31,7 @@ const plannedSet = daySet({ sourceExerciseInstanceId: 'program:p1:p1_A:0' })
 
 beforeEach(() => {
   localStorage.clear()
-  Object.assign(useCatalogStore(), gymCatalog, { drills: [...gymCatalog.drills, pushUp] })
+  Object.assign(useCatalogStore(), gymCatalog, { drills: [...gymCatalog.drills, pushUp, plank] })
   Object.assign(useTrainingLogStore(), { userProfile: gymLifter, homeRecommendationEvidence: sealedSnapshot() })
 })
 
@@ -87,6 +89,20 @@ test.each<[string, Partial<TrainingDay>, string[], boolean]>([
   const { rows, unavailable } = listOf({ ...detailedDay(), ...programDay, ...fields })
   expect([rows().sort(), unavailable.value]).toEqual([expected, isUnavailable])
   expect(localStorage.length).toBe(0)
+})
+
+test('of the rounds of a saved workout, those are shown that are left', () => {
+  const template = templateFixture({ exercises: [templateExerciseFixture({ drillId: plank.id, unitId: 5, sets: 3 })] })
+  const { dayId } = detailedDay()
+  const round = daySet({ drillId: plank.id, unitId: 5, sourceExerciseInstanceId: 'template:t1:0' })
+  const { rows } = listOf(
+    detailedDay({
+      sessionMode: 'template',
+      activeTemplateSession: buildActiveTemplateSession({ dayId, equipmentProfileId: 'gym', template }),
+      exercises: [round],
+    }),
+  )
+  expect(rows()).toEqual(['91: L 2×'])
 })
 
 test('free training follows the number of sets chosen on the deck', () => {

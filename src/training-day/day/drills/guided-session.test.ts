@@ -66,17 +66,18 @@ test.each([
   ],
   [{ repMin: null, repMax: null }, { detailLabel: 'Saved workout' }],
 ] as const)('the row of a saved exercise with %j', (fields, row) => {
-  expect(guidedPlannedSet(savedExercise(fields), lifts.bench, setting)).toMatchObject(row)
+  expect(guidedPlannedSet(savedExercise(fields), 3, lifts.bench, setting)).toMatchObject(row)
 })
 
 test('a program exercise without a load is still a program exercise', () => {
   const row = guidedPlannedSet(
     activeProgramExerciseFixture({ nextSuggestedWeight: null, nextRepMin: 10 }),
+    3,
     pullUp,
     setting,
   )
   expect(row).toMatchObject({
-    setCount: 4,
+    setCount: 3,
     weightLabel: null,
     weightLabelKind: 'bodyweight',
     detailLabel: '10–12 reps',
@@ -85,7 +86,7 @@ test('a program exercise without a load is still a program exercise', () => {
 })
 
 test('an assisted exercise without a load is not done with the whole body', () => {
-  const row = guidedPlannedSet(activeProgramExerciseFixture({ nextSuggestedWeight: null }), assistedPullUp, setting)
+  const row = guidedPlannedSet(activeProgramExerciseFixture({ nextSuggestedWeight: null }), 3, assistedPullUp, setting)
   expect(row.weightLabelKind).toBe('start_assistance')
 })
 

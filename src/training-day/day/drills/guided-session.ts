@@ -40,17 +40,15 @@ export function isValidGuidedSession(session: GuidedSession | null | undefined):
 }
 
 /** The sets that are due on this day: those carried from an earlier one are done. */
-export function plannedSetsForGuidedExercise(exercise: GuidedExercise): number {
+function plannedSetsForGuidedExercise(exercise: GuidedExercise): number {
   return Math.max(0, exercise.sets - exercise.carriedCompletedWorkSetCount)
 }
 
-function completedSetsForGuidedExercise(exercise: GuidedExercise, daySets: readonly LoggedSet[]): number {
+/** The planned sets that are still to be done. */
+export function setsLeftOfGuidedExercise(exercise: GuidedExercise, daySets: readonly LoggedSet[]): number {
   const instanceId = exercise.sourceExerciseInstanceId
-  return daySets.filter((set) => set.sourceExerciseInstanceId === instanceId && !isWarmupSet(set)).length
-}
-
-export function isGuidedExerciseCompleted(exercise: GuidedExercise, daySets: readonly LoggedSet[]): boolean {
-  return completedSetsForGuidedExercise(exercise, daySets) >= plannedSetsForGuidedExercise(exercise)
+  const done = daySets.filter((set) => set.sourceExerciseInstanceId === instanceId && !isWarmupSet(set)).length
+  return Math.max(0, plannedSetsForGuidedExercise(exercise) - done)
 }
 
 export interface GuidedSetCounts {
@@ -63,8 +61,6 @@ export interface GuidedSetCounts {
 export function countGuidedSets(session: GuidedSession | null, daySets: readonly LoggedSet[]): GuidedSetCounts {
   const exercises: readonly GuidedExercise[] = session?.exercises ?? []
   const total = sumOf(exercises, plannedSetsForGuidedExercise)
-  const completed = sumOf(exercises, (exercise) =>
-    Math.min(completedSetsForGuidedExercise(exercise, daySets), plannedSetsForGuidedExercise(exercise)),
-  )
-  return { total, completed, remaining: total - completed }
+  const remaining = sumOf(exercises, (exercise) => setsLeftOfGuidedExercise(exercise, daySets))
+  return { total, completed: total - remaining, remaining }
 }

@@ -24,7 +24,7 @@ import { missingLoadKind } from '@/training-day/set-logger/rows/overview-rows'
 import type { PlannedSet } from '@/widgets/sets/planned/planned-set-rows'
 import { formatRirLabel, formatRirMidpointLabel } from '@/widgets/sets/rir-labels'
 import type { GuidedExercise } from '../day-types'
-import { isProgramExercise, plannedSetsForGuidedExercise } from './guided-session'
+import { isProgramExercise } from './guided-session'
 
 /** What decides how a load is written. */
 export interface LoadWording {
@@ -136,9 +136,10 @@ function guidedRirTarget(exercise: GuidedExercise): { value: number; label: stri
   }
 }
 
-/** The one row that stands for all the sets of a planned exercise. */
+/** The one row that stands for all the sets that are left of a planned exercise. */
 export function guidedPlannedSet(
   exercise: GuidedExercise,
+  setCount: number,
   drill: DrillRecord | null,
   setting: PlannedRowSetting,
 ): PlannedSet {
@@ -147,7 +148,7 @@ export function guidedPlannedSet(
   const lacksRepetitions = !isProgramExercise(exercise) && !repetitionTargetText(withTrackedTargets(exercise))
   return {
     setNumber: 1,
-    setCount: plannedSetsForGuidedExercise(exercise),
+    setCount,
     individualSet: false,
     origin: 'suggestion',
     weightLabel,

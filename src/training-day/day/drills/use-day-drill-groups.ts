@@ -15,7 +15,7 @@ import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels
 import { superCategoryLabel } from '@/services/catalog/presentation/classification-labels'
 import { useLanguageStore } from '@/services/language/language-store'
 import type { DayDrillGroup } from '../day-types'
-import { isGuidedExerciseCompleted } from './guided-session'
+import { setsLeftOfGuidedExercise } from './guided-session'
 import type { GuidedSessionInputs, GuidedSessionOverview } from './use-guided-session-overview'
 
 export interface DayDrillGroupInputs
@@ -59,7 +59,7 @@ export function useDayDrillGroups(inputs: DayDrillGroupInputs) {
       exercises,
       rows: inputs.buildDrillRows(exercises, guided, drill),
       note: day.drillNotes[drillId] ?? null,
-      guidedCompleted: guided !== null && isGuidedExerciseCompleted(guided, todaysExercises.value),
+      guidedCompleted: guided !== null && setsLeftOfGuidedExercise(guided, todaysExercises.value) === 0,
       category: categoryOf(drill),
       total: String(sumOf(exercises, (set) => resolveSetHss(set, v2Lookup.value?.get(set.id)))),
       exerciseImg: drill?.exerciseImg ?? null,

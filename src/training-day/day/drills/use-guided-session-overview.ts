@@ -12,7 +12,7 @@ import { hasProgramMovedOn } from '@/training-log/days/program-progress'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 import type { ClosedProgramProgress, GuidedExercise, GuidedSession } from '../day-types'
-import { countGuidedSets, isGuidedExerciseCompleted, isProgramSession, isValidGuidedSession } from './guided-session'
+import { countGuidedSets, isProgramSession, isValidGuidedSession, setsLeftOfGuidedExercise } from './guided-session'
 import { guidedPlannedSet } from './planned-row'
 import { useLoadWording } from './use-load-wording'
 import { usePlanRestoring } from './use-plan-restoring'
@@ -91,9 +91,10 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
     drill: DrillRecord | null,
   ): PlannedSetRow[] {
     const logged = sortLoggedSets(sets).map((set): PlannedSetRow => ({ kind: 'logged', exercise: set }))
-    if (!exercise || isGuidedExerciseCompleted(exercise, todaysExercises.value)) return logged
+    const setsLeft = exercise ? setsLeftOfGuidedExercise(exercise, todaysExercises.value) : 0
+    if (!exercise || setsLeft === 0) return logged
     const setting = { ...wording.value, ownWeight: currentDay.value?.ownWeight ?? null }
-    return [...logged, { kind: 'planned', planned: guidedPlannedSet(exercise, drill, setting) }]
+    return [...logged, { kind: 'planned', planned: guidedPlannedSet(exercise, setsLeft, drill, setting) }]
   }
 
   return {
