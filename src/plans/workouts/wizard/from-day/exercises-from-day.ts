@@ -93,9 +93,14 @@ function fromSets(
   }
 }
 
-/** A saved workout holds the help of an assisted exercise, and the load that is really moved of any other. */
+/**
+ * A saved workout holds the help of an assisted exercise, and the load that is really moved of any other. The body alone is
+ * none: who weighs less by the next time would be asked to add the difference to a push-up.
+ */
 function savedLoadOf(set: LoggedSet, drill: MaybeDrill): number | null {
-  const kg = resolveLoadMode(drill) === 'assisted' ? loadValueToKg(set.assistanceLoad) : totalLoadKg(set)
+  const mode = resolveLoadMode(drill)
+  if (mode === 'bodyweight' && !isPositiveNumber(set.addonLoad?.value)) return null
+  const kg = mode === 'assisted' ? loadValueToKg(set.assistanceLoad) : totalLoadKg(set)
   return isPositiveNumber(kg) ? kg : null
 }
 
@@ -118,7 +123,7 @@ function fromProgram(
     ...rangeToAimFor(next, unitId, drill),
     targetRir: Math.round((targetRirMin + targetRirMax) / 2),
     suggestedWeight: convertLoadSpace(
-      nextSuggestedWeight,
+      isPositiveNumber(nextSuggestedWeight) ? nextSuggestedWeight : null,
       prescriptionLoadSpace('program', loads.mode),
       prescriptionLoadSpace('template', loads.mode),
       loads,

@@ -49,6 +49,7 @@ test.each<[string, Partial<LoggedSet>, object]>([
     { drillId: 3, load: kg(80), addonLoad: kg(10), equipmentLoadSetupSnapshot: belt },
     { suggestedWeight: 90, optionalLoadEquipmentKey: 'dip_belt' },
   ],
+  ['the body alone', { drillId: 3, load: kg(80), addonLoad: null }, { suggestedWeight: null }],
   ['two dumbbells of 22 kg', { load: kg(44), dumbbellCount: 2 }, { suggestedWeight: 44 }],
   [
     '75 seconds, as the device holds them',
@@ -67,10 +68,11 @@ test.each<[string, Partial<LoggedSet>, object]>([
 const plan = { dayId: 'day-1', label: '', equipmentProfileId: 'gym', completedAt: null }
 
 test.each([
-  ['with the weight that it is added to', kg(80), 90],
-  ['without one', kg(0), null],
-])('a day without sets repeats its program, the added load %s', (_, ownWeight, suggestedWeight) => {
-  const exercise = activeProgramExerciseFixture({ drillId: 3, nextSuggestedWeight: 10, nextRepMin: 7, nextRepMax: 9 })
+  ['of 10 kg with the weight that it is added to', 10, kg(80), 90],
+  ['of 10 kg without one', 10, kg(0), null],
+  ['of nothing as none', 0, kg(80), null],
+])('a day without sets repeats its program, an added load %s', (_, nextSuggestedWeight, ownWeight, suggestedWeight) => {
+  const exercise = activeProgramExerciseFixture({ drillId: 3, nextSuggestedWeight, nextRepMin: 7, nextRepMax: 9 })
   const activeProgramSession = { ...plan, exercises: [exercise] } as unknown as typeof day.activeProgramSession
   expect(exercisesFromDay({ ...day, ownWeight, activeProgramSession }, lookup)).toMatchObject([
     { drillId: 3, repMin: 7, repMax: 9, suggestedWeight },
