@@ -38,11 +38,10 @@ function countLabel({ planned: { setCount }, unitId, showWorkSetCount }: Planned
   return countText(showWorkSetCount ? 'workSet' : 'set', setCount, wording)
 }
 
-function badgeText({ planned, unitId }: PlannedSetSubject, translate: Translate): string {
+function badgeText({ planned }: PlannedSetSubject, translate: Translate): string {
   const { warmup = false, individualSet, setNumber, setCount } = planned
   if (warmup || individualSet) return numberedSetLabel(setNumber, warmup, translate)
-  if (!isPresent(setCount)) return ''
-  return unitId === weightReps ? `${setCount}×` : String(setCount)
+  return isPresent(setCount) ? `${setCount}×` : ''
 }
 
 function loadText({ weightLabel, weightLabelKind, warmup }: PlannedSet, translate: Translate): string {

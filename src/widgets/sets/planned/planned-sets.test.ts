@@ -63,7 +63,7 @@ test.each<[string, number, Partial<PlannedSet>, Partial<PlannedSetTexts>]>([
     { ...group(3), detailLabel: '3 sets · 3 · Rep.område 8-12' },
     { badge: '3×', main: '8-12 reps', extras: [] },
   ],
-  ['rounds', 5, group(2), { badge: '2', setLabel: '2 rounds left', remaining: '2 rounds left' }],
+  ['rounds', 5, group(2), { badge: '2×', setLabel: '2 rounds left', remaining: '2 rounds left' }],
   ['a group without a count', 1, group(), { badge: '', remaining: '1 work set left' }],
   ['a RIR text', 1, { targetRirLabel: 'RIR 2–3', targetRir: 1 }, { rir: '2–3' }],
   ['a RIR of 0', 4, { targetRir: 0 }, { rir: '0' }],
