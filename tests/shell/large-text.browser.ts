@@ -3,8 +3,9 @@ import { expect, test } from 'vitest'
 import { bench } from '../backend/training.fixture'
 import { scrollsSideways } from '../support/accessibility'
 import { cutLabels } from '../support/cut-labels'
-import { button, waitForTrainingHome } from '../support/lifter'
+import { button, openAsLifter, waitForTrainingHome } from '../support/lifter'
 import { smallPhone } from '../support/phone'
+import { pushRoute } from '../support/push-route'
 import {
   chooseRir,
   chooseWeight,
@@ -64,5 +65,15 @@ test.each([
   await button(page, 'Finish exercise').click()
   await button(page, 'End workout').click()
   await page.getByRole('article', { name: /^Bench press/ }).waitFor()
+  await expectRoomForAll(page)
+})
+
+test('the text may grow while a keypad lies over the page', async () => {
+  const { page } = await openAsLifter({ device: smallPhone })
+  await pushRoute(page, '/training/equipment/default')
+  await button(page, /^Available weight plates/).click()
+  await button(page, 'Add weight plate').click()
+  await page.locator('[data-touch-keyboard]').waitFor()
+  await page.evaluate(() => document.documentElement.setAttribute('style', '-webkit-text-size-adjust: 160%'))
   await expectRoomForAll(page)
 })

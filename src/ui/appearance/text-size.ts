@@ -10,7 +10,9 @@ export function followTextSize(): void {
   const probe = document.createElement('span')
   probe.textContent = 'M'
   probe.style.cssText = 'position:fixed;width:1rem;font-size:1rem;visibility:hidden'
-  document.body.append(probe)
+  // Beside the body: what lies in it and measures itself too, such as an open keypad, follows in the same frame. Else the
+  // browser reports an error.
+  root.append(probe)
   new ResizeObserver(() => {
     const textPx = Number.parseFloat(getComputedStyle(probe).fontSize)
     root.toggleAttribute('data-large-text', textPx >= largeTextPx)
