@@ -1,11 +1,8 @@
+import { withBarsFittingPlates } from '@/domain/equipment/edits/setup-replacement'
 import { keepSetups } from '@/domain/equipment/load-defaults'
-import {
-  type EquipmentLoadSettings,
-  type EquipmentLoadSetup,
-  plateLoadingModeFor,
-  setupUnit,
-} from '@/domain/equipment/load-settings'
+import { type EquipmentLoadSettings, plateLoadingModeFor } from '@/domain/equipment/load-settings'
 import { stockPlatePair } from '@/domain/equipment/load-unit-mode'
+import type { WeightUnit } from '@/domain/units/load-value'
 
 /**
  * Load settings of which two devices have changed different parts, made to fit together again: a choice goes with its
@@ -14,17 +11,12 @@ import { stockPlatePair } from '@/domain/equipment/load-unit-mode'
 export function withFittingParts(merged: EquipmentLoadSettings): EquipmentLoadSettings {
   const settings = keepSetups(merged, () => true)
   const { plateWeights } = settings
-  const [lightest] = plateWeights
-  if (!lightest) return settings
+  if (plateWeights.length === 0) return settings
 
-  const isPlateUnit = (unit: unknown) => plateWeights.some((plate) => plate.unit === unit)
+  const isPlateUnit = (unit: WeightUnit) => plateWeights.some((plate) => plate.unit === unit)
   settings.plateInventory = settings.plateInventory.filter(({ weight }) => isPlateUnit(weight.unit))
   for (const plate of plateWeights) {
     if (plateLoadingModeFor(settings, plate.unit) === 'limited') stockPlatePair(settings, plate)
   }
-  const fitted = (setup: EquipmentLoadSetup) =>
-    setup.kind === 'bar' && !isPlateUnit(setupUnit(setup))
-      ? { ...setup, plateUnit: lightest.unit, revision: setup.revision + 1 }
-      : setup
-  return { ...settings, setups: settings.setups.map(fitted) }
+  return withBarsFittingPlates(settings)
 }

@@ -53,3 +53,16 @@ export function withBarsLoadedIn(settings: EquipmentLoadSettings, unit: WeightUn
   )
   return cloneEquipmentLoadSettings({ ...settings, setups })
 }
+
+/** A copy in which the bars that none of the plates fit are loaded with the lightest plate's unit. */
+export function withBarsFittingPlates(settings: EquipmentLoadSettings): EquipmentLoadSettings {
+  const [lightest] = settings.plateWeights
+  if (!lightest) return settings
+  const hasPlates = (bar: EquipmentLoadSetup) => settings.plateWeights.some(({ unit }) => unit === setupUnit(bar))
+  const setups = settings.setups.map((setup) =>
+    setup.kind === 'bar' && !hasPlates(setup)
+      ? { ...setup, plateUnit: lightest.unit, revision: setup.revision + 1 }
+      : setup,
+  )
+  return { ...settings, setups }
+}

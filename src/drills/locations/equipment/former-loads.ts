@@ -1,6 +1,6 @@
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { usesLoosePlates } from '@/domain/catalog/equipment-meta'
-import { withBarsLoadedIn } from '@/domain/equipment/edits/setup-replacement'
+import { withBarsFittingPlates } from '@/domain/equipment/edits/setup-replacement'
 import { keepSetups } from '@/domain/equipment/load-defaults'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 
@@ -14,12 +14,10 @@ export function withFormerLoads(
   const isTaken = (setupId: string) => settings.setups.some(({ id }) => id === setupId)
   const own = keepSetups(former, (setup) => setup.equipmentKey === equipmentKey && !isTaken(setup.id))
   const hasPlates = settings.plateWeights.length > 0 || !usesLoosePlates(equipmentKey, catalog)
-  const loads = {
+  // The plates may have changed their unit meanwhile.
+  return withBarsFittingPlates({
     ...(hasPlates ? settings : own),
     setups: [...settings.setups, ...own.setups],
     setupSelections: [...settings.setupSelections, ...own.setupSelections],
-  }
-  // The plates may have changed their unit meanwhile.
-  const [plate] = loads.plateWeights
-  return plate ? withBarsLoadedIn(loads, plate.unit) : loads
+  })
 }
