@@ -130,6 +130,16 @@ test('what was typed shows also where the plan changed while the exercise was cl
   expect(typedSetsOf(detailedDay({ dayId: 'day-1', pendingDrillIds: [1] }))).toHaveLength(1)
 })
 
+test('a set that could not be removed from the earlier plan does not write over what was typed since', () => {
+  holdDay()
+  const ofExercise = { dayId: 'day-1', drillId: 1 }
+  const contextKey = setLoggerContextKey({ ...testLoggerContext, sourceRevision: 'r2' })
+  const latest = testDraft('a', { weight: 85 }, { updatedAt: '2026-03-10T10:05:00.000Z' })
+  persistSetLoggerState(testLoggerState({ ...ofExercise, drafts: [testDraft('a', { weight: 80 })] }))
+  persistSetLoggerState(testLoggerState({ ...ofExercise, contextKey, drafts: [latest] }))
+  expect(open({ exercisePrescription: testLoggerPrescription({ sourceRevision: 'r2' }) }).drafts()).toEqual([latest])
+})
+
 test('the empty set that is open in free training stays open when the plan changes', async () => {
   holdDay({ trainingGuidance: { defaultMode: 'free', drillOverrides: {} } })
   const logger = open()

@@ -26,7 +26,10 @@ export function carryDraftsToRevision(
   const earlierDrafts = earlier.drafts.map((draft) =>
     showsAddonWeight ? draft : withDraftField(draft, 'addonWeight', null),
   )
-  const carried = earlierDrafts.filter(draftHasInput)
+  // With storage full, a set that was carried stays behind as well, and the lifter has gone on with the other copy.
+  const isOutdated = ({ draftId, updatedAt }: SetLoggerDraft) =>
+    next.drafts.some((draft) => draft.draftId === draftId && draft.updatedAt > updatedAt)
+  const carried = earlierDrafts.filter((draft) => draftHasInput(draft) && !isOutdated(draft))
   // Weights are bare numbers, so their setup and notation go with the side that has something typed.
   const [first, second] = carried.length === 0 && next.drafts.some(draftHasInput) ? [next, earlier] : [earlier, next]
   const drafts = [...carried, ...next.drafts.flatMap((draft) => makeRoom(draft, carried))]
