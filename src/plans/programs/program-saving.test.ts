@@ -61,6 +61,27 @@ test('a program of an archived gym moves to another one, and the exercises that 
   ])
 })
 
+test.each<[string, (draft: ReturnType<typeof useProgramWizardStore>) => void, string[]]>([
+  ['name', (draft) => draft.syncDraft({ customName: 'Summer' }), ['name']],
+  ['length', (draft) => draft.syncDraft({ durationWeeks: 16 }), ['durationWeeks']],
+  ['location', (draft) => draft.syncDraft({ equipmentProfileIds: ['new'] }), ['equipmentProfileIds', 'sessions']],
+  [
+    'exercises',
+    (draft) => draft.editSession('A', (session) => ({ ...session, exercises: session.exercises.slice(0, 1) })),
+    ['equipmentProfileIds', 'sessions'],
+  ],
+])('an edit of the %s leaves the rest to another phone', async (_, change, fields) => {
+  const [gym = noEquipmentProfile] = gymLifter.equipmentProfiles
+  useTrainingLogStore().userProfile = { ...gymLifter, equipmentProfiles: [gym, { ...gym, id: 'new' }] }
+  const { programs, wizard, updateProgram } = await editProgram()
+  await programs.clearPendingMutation('p1')
+  change(wizard)
+  updateProgram('p1')
+  const [edit] = programs.pendingMutations
+  const sent = edit?.kind === 'update' ? Object.keys(edit.payload) : []
+  expect(sent.sort()).toEqual(['clientMutationId', 'programId', ...fields].sort())
+})
+
 test('an exercise archived since may stay, one added since is refused until it is removed', async () => {
   const { programs, wizard, updateProgram } = await editProgram()
   useTrainingLogStore().hiddenDrillIds = [lifts.bench.id, lifts.row.id]

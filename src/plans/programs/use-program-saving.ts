@@ -1,8 +1,10 @@
 import type { ProgramSessionInput } from '@/domain/plans/plan-request-types'
+import type { ProgramSettings } from '@/domain/plans/program-types'
 import { MessageError } from '@/locales/message-error'
 import { stripExerciseChoices } from '@/planning/drafts/program-draft-exercises'
 import { findArchivedDrillAddition, programNeedsCalibration } from '@/planning/drafts/program-draft-sessions'
 import { requireProgramDrillLabel } from '@/planning/records/program-labels'
+import { changedFields } from '@/planning/stores/plan-entries'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -64,8 +66,13 @@ export function useProgramSaving() {
   function updateProgram(programId: string) {
     const earlier = programs.getProgramSessions(programId).flatMap(({ exercises }) => exercises)
     const saved = sessionsToSave(earlier.map(({ drillId }) => drillId))
-    const { durationWeeks, equipmentProfileIds } = wizard
-    programs.updateProgram({ programId, name: chosenName(), durationWeeks, equipmentProfileIds, sessions: saved })
+    const { durationWeeks, equipmentProfileIds, previewTouched } = wizard
+    const answers: Partial<ProgramSettings> = { name: chosenName(), durationWeeks, equipmentProfileIds }
+    // Only what is new: the rest may have been changed on another phone, which must not lose that.
+    const changes = changedFields(programs.getProgramById(programId) ?? {}, answers)
+    // The exercises and their loads were chosen for the equipment of these locations, so they go together.
+    const isNewPlan = previewTouched || changes.equipmentProfileIds !== undefined
+    programs.updateProgram({ programId, ...changes, ...(isNewPlan && { equipmentProfileIds, sessions: saved }) })
   }
 
   return { createProgram, updateProgram }
