@@ -133,6 +133,7 @@ describe('picking within a window', () => {
     const model = { mode: 'assisted', baseLoadKg: 78 } as const
     expect(pickAchievableLoadByMode(50, 49, 54, stack, model)).toBe(53)
     expect(pickAchievableLoadByMode(50, 49, 52, stack, model)).toBeNull()
+    expect(pickAchievableLoadByMode(90, 50, 110, stack, model)).toBe(73)
     const poundStack = on('cable', buildTestLoadSettings('lb'))
     expect(pickAchievableLoadByMode(54, 45, 55.3, poundStack, model)).toBe(55.3)
   })

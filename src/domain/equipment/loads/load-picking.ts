@@ -67,9 +67,11 @@ export function pickAchievableLoadByMode(
   const mostAssistance = toAssistance(minimumKg)
   if (target === null || leastAssistance === null || mostAssistance === null) return null
 
+  // Who needs none gets the least that there is: no load at all can't be rounded.
+  const wanted = Math.max(target, loadToleranceKg)
   const { low, high } = loadWindow(minimumKg, maximumKg)
   for (const slack of [assistedRoundingKg, 0, -assistedRoundingKg]) {
-    const assistance = pickAchievableLoad(target, leastAssistance - slack, mostAssistance + slack, context)
+    const assistance = pickAchievableLoad(wanted, leastAssistance - slack, mostAssistance + slack, context)
     const effective = convertLoadSpace(assistance, 'input', 'effective', model)
     if (effective !== null && isWithin(effective, low, high)) return effective
   }
