@@ -63,6 +63,7 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
     thenAt(85, performedSets(97.5, [9, 4])),
     ['decrease_weight', 92.5, 8, 12],
   ],
+  ['lighter after a miss at less than planned', {}, thenAt(80, performedSets(95, [4])), ['decrease_weight', 90, 8, 12]],
   [
     'lighter after a miss at more than planned',
     {},
@@ -107,6 +108,8 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
 test('more assistance within the workout hides no miss', () => {
   const sets = thenAt(70, performedSets(50, [4]))
   expect(advise(assisted, sets, { plannedWeight: 50 })).toEqual(['increase_weight', 55, 8, 12])
+  expect(advise(assisted, sets, { plannedWeight: 45 })).toEqual(['increase_weight', 55, 8, 12])
+  expect(advise(assisted, sets, { plannedWeight: 60 })).toEqual(['keep_as_planned', 60, 8, 12])
 })
 
 test('a large step is earned with repetitions, and then taken in the base range', () => {

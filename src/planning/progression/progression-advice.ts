@@ -68,7 +68,10 @@ function adviseAfterHeavierSets(
   return inBaseRange('keep_as_planned', roundPlannedLoad(weight, exercise, context), bounds)
 }
 
-/** Who failed the planned load and went on with an easier one is advised as if he had kept to it. */
+/**
+ * Who failed the planned load and went on with an easier one is advised as if he had kept to it. So is who failed one that
+ * was easier from the start, as where the training location lacks the planned one.
+ */
 function adviseAfterFailure(
   exercise: AdvisedExercise,
   summary: SlotPerformanceSummary,
@@ -77,9 +80,10 @@ function adviseAfterFailure(
   const { changeAfterMiss: change, consistentEquipmentLoadSetup } = summary
   const plannedKg = roundPlannedLoad(context.plannedWeight, exercise, context)
   if (!change || plannedKg === null || !consistentEquipmentLoadSetup) return null
-  const isEasier = exercise.loadMode === 'assisted' ? change.toKg > change.fromKg : change.toKg < change.fromKg
-  if (!isEasier || roundTo(change.fromKg, 2) !== roundTo(plannedKg, 2)) return null
-  return adviseFromRepsAndRir(exercise, { ...summary, referenceWeight: change.fromKg }, context)
+  const { fromKg, toKg } = change
+  const isHarder = (kg: number, otherKg: number) => (exercise.loadMode === 'assisted' ? kg < otherKg : kg > otherKg)
+  if (!isHarder(fromKg, toKg) || isHarder(roundTo(fromKg, 2), roundTo(plannedKg, 2))) return null
+  return adviseFromRepsAndRir(exercise, { ...summary, referenceWeight: fromKg }, context)
 }
 
 function adviseFromRepsAndRir(
