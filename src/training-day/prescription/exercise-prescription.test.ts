@@ -460,6 +460,12 @@ describe('the steps as sets are logged', () => {
       [easy],
       [100, 14, 18],
     ],
+    [
+      'leaves on the body what hung there',
+      { drill: pullUp, optionalLoadMode: 'manual', source: programSource({ nextSuggestedWeight: 40 }) },
+      [{ ...easy, load: inKg(80), addonLoad: inKg(40) }],
+      [40, 16, 20],
+    ],
     ['moves nothing during a reload', { injuryContext: injuredAs('reload') }, [easy], [60, 8, 12]],
   ])('a set with eight or more left %s', (_, fields, sets, [kg, ...range]) => {
     const prescription = prescriptionFixture({

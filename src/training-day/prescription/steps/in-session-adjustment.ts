@@ -12,7 +12,7 @@ import { midpointReps } from '@/planning/programs/program-loads'
 import { type DrillLoading, drillLoadingOf } from '../drill-loading'
 import { snapLoadForRepetitions } from '../load-snapping'
 import { convertLoadWindow, enteredLoadWindow, loadTargetRange } from '../load-target'
-import { completedWorkSetsOf, effectiveLoadKg } from '../performed-sets'
+import { completedWorkSetsOf, effectiveLoadKg, performedSetsOfExercise } from '../performed-sets'
 import type { DayObservation, ExercisePrescriptionInput, PrescriptionSource } from '../prescription-input-types'
 import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
 import { isSameLoadWindow } from '../targets/equipment-fit'
@@ -185,6 +185,8 @@ export function adjustRemainingStepsInSession(
   if (!band) return remaining
   const [lastSet] = latestFirst(completedWorkSetsOf(input))
   const inHandKg = lastSet ? effectiveLoadKg(lastSet, input, loading) : null
+  // A far too easy set counts as a warm-up, but what hung on the body in it is there to be taken again.
+  const addedLoad = (lastSet ?? latestFirst(performedSetsOfExercise(input))[0])?.addonLoad
   const usualRepMin = usualRepRange(input)?.repMin ?? Infinity
   return remaining.map((step) => {
     const repetitions = aimedRepetitions(step, (strength ?? lastSet)?.repetitions ?? null, input.source)
@@ -192,7 +194,7 @@ export function adjustRemainingStepsInSession(
     const isPlanned = input.source.kind !== 'free_session' && step.load !== null && !choosesAddedLoad(input)
     const aim = isPlanned ? { repMin: repetitions, repMax: repetitions } : step
     const rangeFor = (possible: number) => rangeForRepetitions(possible, step, aim)
-    const repeated = repeatAddedLoad(input, lastSet?.addonLoad, step.repMin, rir.targetRirCenter, band, loading)
+    const repeated = repeatAddedLoad(input, addedLoad, step.repMin, rir.targetRirCenter, band, loading)
     if (repeated) return { ...step, ...rangeFor(repeated.repetitions), load: repeated.load }
     const wanted = suggestLoad(repetitions, usualRepMin, rir.targetRirCenter, band, loading, inHandKg)
     const plannedKg = leastLoadKg(step, loading) ?? Infinity
