@@ -32,8 +32,11 @@ test('a newcomer without network logs weight, height and waist, corrects one, an
   await page.getByText('Log at least two measurements').waitFor()
   await button(page, 'Set height').click()
   await tapDigits(page, '181')
+  const entry = await page.evaluate(() => history.state.position)
   await page.goBack()
   await page.locator('[data-touch-keyboard]').waitFor({ state: 'detached' })
+  // The browser has yet to step forward again. A press before that is lost, but no thumb is so quick.
+  await page.waitForFunction((position) => history.state.position === position, entry)
   await page.goBack()
   await dialog(page).waitFor({ state: 'detached' })
   await button(page, 'Set height').click()
