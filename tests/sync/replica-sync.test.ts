@@ -144,15 +144,33 @@ test('a new cache epoch drops the caches, keeps their owner, and fetches everyth
   expect([restarted.diary(), restarted.preparation.incomplete.value]).toEqual([['d1: 5'], false])
 })
 
+test('a new cache epoch leaves the diary on the disk while it is on its way again', async () => {
+  const gym = await startGym()
+  await gym.trainElsewhere(1, 5)
+  const app = await gym.openSynced(newPhone())
+  writeLocalCacheValue('client-cache-epoch', 'old')
+  const { syncClient } = ApiClient
+  const storedWhenAsked: unknown[] = []
+  vi.spyOn(ApiClient, 'syncClient').mockImplementation(async (...request) => {
+    storedWhenAsked.push(await loadLargeCacheEntry('training'), await loadLargeCacheEntry('training-day:d1'))
+    return syncClient(...request)
+  })
+  expect(await app.sync()).toBe('synced')
+  expect([storedWhenAsked.length, storedWhenAsked.every(Boolean)]).toEqual([4, true])
+})
+
 test('after a reset for a new epoch has failed, the next start keeps what was stored since', async () => {
   const gym = await startGym()
   await gym.trainElsewhere(1, 5)
   const phone = newPhone()
   const app = await gym.openSynced(phone)
   writeLocalCacheValue('client-cache-epoch', 'old')
-  vi.spyOn(IDBObjectStore.prototype, 'getAllKeys').mockImplementationOnce(() => {
-    throw new Error('The storage is unavailable')
-  })
+  const { getAllKeys } = IDBObjectStore.prototype
+  vi.spyOn(IDBObjectStore.prototype, 'getAllKeys')
+    .mockImplementationOnce(getAllKeys)
+    .mockImplementationOnce(() => {
+      throw new Error('The storage is unavailable')
+    })
   expect(await app.sync()).not.toBe('synced')
   expect(await app.sync()).toBe('synced')
   await app.kill()

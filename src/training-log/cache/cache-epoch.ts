@@ -9,26 +9,37 @@ import { ownerMarkKey } from '@/services/cache/owner-mark'
 import { renamedDaysKey } from '@/services/day-ids'
 import { deletionsKey } from '@/services/deleted-records'
 import { damagedQueueKeyPrefix } from '@/services/queues/queue-records'
+import { trainingCacheKey } from './training-cache-record'
 
 const epochKey = 'client-cache-epoch'
 const resetPendingKey = 'large-cache-reset-pending'
 
-async function clearAllButJournals(failure: string): Promise<void> {
-  const kept = [journalKeyPrefix, damagedQueueKeyPrefix, renamedDaysKey, deletionsKey, ownerMarkKey]
-  if (!(await clearLargeCacheExceptPrefixes(kept))) throw new Error(failure)
+const lastingKeyPrefixes = [journalKeyPrefix, damagedQueueKeyPrefix, renamedDaysKey, deletionsKey, ownerMarkKey]
+
+async function clearAllBut(keptPrefixes: readonly string[], failure: string): Promise<void> {
+  if (!(await clearLargeCacheExceptPrefixes(keptPrefixes))) throw new Error(failure)
   removeLocalCacheValue(resetPendingKey)
 }
 
 /**
  * A new epoch is the backend's way to tell every device to drop what it has cached. The queues stay.
- * `disownCaches` drops the cursor and stops the saves that are under way.
+ * `disownCaches` drops the cursor and stops the saves that are under way. The next save writes the whole diary.
  */
-export function createCacheEpoch(disownCaches: () => void) {
+export function createCacheEpoch(disownCaches: () => void, saveDiary: () => Promise<boolean>, isKeeper: () => boolean) {
+  /**
+   * The diary is replaced by what the stores hold, in one go. Were it to go first, then until the synchronisation ends
+   * another tab would find none, nor would a start without a network.
+   */
   async function resetCaches(epoch: string): Promise<void> {
     disownCaches()
+    // A save that has just been stopped may answer for the first.
+    const isDiaryRenewed = (await saveDiary()) || (await saveDiary())
+    // The tab that the lifter has gone to hears of the epoch itself.
+    if (!isKeeper()) throw new Error('Another tab has taken over the stored diary')
     clearListedLocalCacheKeys()
     writeLocalCacheValue(resetPendingKey, '1')
-    await clearAllButJournals('Could not commit cache schema reset; journals retained')
+    const kept = isDiaryRenewed ? [...lastingKeyPrefixes, trainingCacheKey] : lastingKeyPrefixes
+    await clearAllBut(kept, 'Could not commit cache schema reset; journals retained')
     writeLocalCacheValue(epochKey, epoch)
   }
 
@@ -36,7 +47,7 @@ export function createCacheEpoch(disownCaches: () => void) {
   async function finishInterruptedCacheReset(): Promise<void> {
     if (readLocalCacheValue(resetPendingKey) !== '1') return
     disownCaches()
-    await clearAllButJournals('Could not resume cache schema reset; journals retained')
+    await clearAllBut(lastingKeyPrefixes, 'Could not resume cache schema reset; journals retained')
   }
 
   /** True when the caches were reset. The stores keep their data, for the synchronisation to replace. */

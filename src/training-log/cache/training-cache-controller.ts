@@ -198,7 +198,7 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   }
 
   return {
-    ...createCacheEpoch(disownCaches),
+    ...createCacheEpoch(disownCaches, saves.saveTrainingCache, keeper.isKeeper),
     validateCacheOwnership,
     keeper,
     ownsStorage,
