@@ -24,6 +24,7 @@ import { setIdsOf } from '../queues/queued-set-ids'
 import { hasUnprojectedExerciseMutationForDay, hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import { takeReturnedDays } from '../reads/returned-days'
 import { resendAcknowledgedExerciseMutations } from '../sets/queue/resend-sets'
+import { completePlanEdits } from './complete-plan-edits'
 import { heldRecordsOf } from './held-records'
 import type { ReplicaSession } from './replica-session'
 
@@ -210,6 +211,9 @@ export async function returnLostData(session: ReplicaSession): Promise<void> {
   const isStored = isDiaryStored && (await log.persistPendingDayMutations())
   requireCurrent()
   if (!isStored) throw new Error('The returned workouts could not be stored')
+  const areEditsComplete = await completePlanEdits(stores)
+  requireCurrent()
+  if (!areEditsComplete) throw new Error('The unsent edits of plans could not be stored')
   forgetAnswers()
   endDataLoss()
   // There may be nothing else to store for long, and the mark would go on telling of the loss.

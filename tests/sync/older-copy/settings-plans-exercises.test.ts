@@ -131,6 +131,32 @@ test('an edit that goes back with its record is not made again over a later one'
   expect(recordsOf(again)).toEqual({ drill: 'Later', template: ['Later'], program: ['Later'], waist: [82] })
 })
 
+test('a plan comes back with its exercises also when it has got another name that is still unsent', async () => {
+  const gym = await startGymWithFile()
+  const app = await gym.openSynced()
+  const { sessionTemplateStore: templates, programStore: programs } = app.stores
+  await makeRecords(app)
+  const setBack = gym.backend.backUp()
+  const withSevenSets = <Plan extends { exercises: { sets: number }[] }>(plan: Plan): Plan => ({
+    ...plan,
+    exercises: plan.exercises.map((exercise) => ({ ...exercise, sets: 7 })),
+  })
+  templates.updateTemplate({ templateId: 't1', exercises: withSevenSets(savedWorkout).exercises })
+  programs.updateProgram({ programId: 'p1', sessions: programPayload.sessions.map(withSevenSets) })
+  await syncUntilSettled(app)
+
+  setBack()
+  templates.updateTemplate({ templateId: 't1', name: 'New' })
+  programs.updateProgram({ programId: 'p1', name: 'New' })
+  await syncUntilSettled(app)
+  const { stores } = await gym.openSynced(newPhone())
+  expect(stores.sessionTemplateStore.getTemplateDetail('t1')).toMatchObject({ name: 'New', exercises: [{ sets: 7 }] })
+  expect(stores.programStore.requireProgramDetail('p1')).toMatchObject({
+    program: { name: 'New' },
+    sessions: [{ exercises: [{ sets: 7 }] }, { exercises: [{ sets: 7 }] }],
+  })
+})
+
 test('an exercise keeps the name that another phone gave it when the one that made it comes first', async () => {
   const gym = await startGymWithFile()
   const phones = [newPhone(), newPhone()]
