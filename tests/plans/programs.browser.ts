@@ -153,3 +153,17 @@ test('once its gym is archived, a program leads from home to the choice of anoth
   await button(page, 'Start workout').click()
   await page.waitForURL(/\/training\/day\//)
 })
+
+test('an easier week can be skipped though the gym of the program is archived', async () => {
+  const { program, ...others } = springProgram(['archived'])
+  const finished = { ...others, program: { ...program, status: 'deload_pending' }, clientMutationId: 'first' }
+  const { page } = await openAsLifter({
+    device: smallPhone,
+    prepare: (account) => callBackend(account, 'POST', '/create_program', finished),
+  })
+  await button(page, /Your easier week/).click()
+  await button(page, 'Edit training program').waitFor()
+  await expectGoodPage(page)
+  await button(page, 'Skip').click()
+  await button(page, 'Restart').waitFor()
+})
