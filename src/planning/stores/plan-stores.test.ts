@@ -270,15 +270,6 @@ describe('saved workouts', () => {
     expect(store.pendingMutations).toEqual([])
   })
 
-  test('an edit leaves to another phone what it does not change', () => {
-    const store = useSessionTemplatesStore()
-    const { exercises, equipmentProfileIds } = templateFixture()
-    store.applyClientSync({ templates: [templateFixture()] })
-    store.updateTemplate({ templateId: 't1', clientMutationId: 'm1', name: 'Legs', exercises, equipmentProfileIds })
-    expect(store.pendingMutations).toMatchObject([{ payload: { name: 'Legs' } }])
-    expect(store.pendingMutations[0]).not.toHaveProperty('payload.exercises')
-  })
-
   test('waiting changes lie over a bundle', () => {
     const store = useSessionTemplatesStore()
     const templates = [

@@ -7,7 +7,6 @@ import type { SessionTemplateRecord } from '@/domain/plans/template-types'
 import type { ClientSyncTemplates } from '@/domain/sync/sync-client'
 import { createClientMutationId, createClientTemplateId } from '@/services/api/client-ids'
 import { buildSessionTemplateRecord, buildUpdatedTemplate } from '../records/template-records'
-import { changedFields } from './plan-entries'
 import { createPlanQueue } from './plan-queue'
 import { overlayTemplateMutations } from './templates/template-overlay'
 import {
@@ -73,21 +72,14 @@ export const useSessionTemplatesStore = defineStore('sessionTemplates', () => {
     const input = { ...plainCopy(given), clientMutationId: given.clientMutationId ?? createClientMutationId() }
     const { templateId, archivedAt, clientMutationId } = input
     const now = new Date()
-    const known = replica.findKnown(templateId)
-    const record = buildUpdatedTemplate(known, input, now.toISOString())
+    const record = buildUpdatedTemplate(replica.findKnown(templateId), input, now.toISOString())
     if (archivedAt) {
       replica.remove(templateId)
       const queued = queue.queueForDeletion(templateId)
       void queue.journal.enqueue(queueTemplateArchive(queued, templateId, archivedAt, clientMutationId, now.getTime()))
     } else {
       // Queued first: the overlay of the former queue would undo this edit.
-      // Only what is new: the rest may have been changed on another phone, which must not lose that.
-      const changes = {
-        ...changedFields<TemplateUpdatePayload>({ ...known, templateId }, input),
-        templateId,
-        clientMutationId,
-      }
-      void queue.journal.enqueue(queueTemplateUpdate(pendingMutations.value, changes, now.getTime()))
+      void queue.journal.enqueue(queueTemplateUpdate(pendingMutations.value, input, now.getTime()))
       upsertTemplate(record)
     }
     return record

@@ -11,6 +11,7 @@ import { editingDraftOf } from '@/plans/programs/existing/editing-draft'
 import { useProgramSaving } from '@/plans/programs/use-program-saving'
 import { createProgramAnswers } from '@/plans/programs/wizard/use-program-answers'
 import { toSavedExercise } from '@/plans/workouts/card/saved-exercise'
+import { editOfWorkout } from '@/plans/workouts/editor/edit-of-workout'
 import { useWorkoutSaving } from '@/plans/workouts/wizard/use-workout-saving'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
@@ -80,7 +81,7 @@ function useWorkoutPages() {
       editor.openSelectorForAdd()
       editor.applySelectedDrills([pickOf(drill)])
       const edited = editor.draftExercises.map(toSavedExercise)
-      templates.updateTemplate({ templateId: id, name, exercises: edited, equipmentProfileIds: locationIds })
+      templates.updateTemplate(editOfWorkout(workout, { name, exercises: edited, equipmentProfileIds: locationIds }))
       editor.reset()
     },
   }
