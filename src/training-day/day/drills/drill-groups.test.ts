@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { groupBy } from '@/domain/basics/lists'
 import { activeProgramExerciseFixture, templateExerciseFixture, templateFixture } from '@/domain/plans/plans.fixture'
+import { kgLoad } from '@/domain/sets/logged-set.fixture'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { buildActiveTemplateSession } from '@/planning/day-plans/active-template-session'
@@ -23,6 +24,11 @@ import { useSuggestedDrillGroups } from './use-suggested-drill-groups'
 const { bench, squat } = lifts
 const pushUp = liftDrill(90, null, 1, { unitId: 4 })
 const plank = liftDrill(91, null, 1, { unitId: 5 })
+const weightedPullUp = liftDrill(92, 'vertical_pull', 1, {
+  calisthenics: true,
+  loadModifier: 'weighted',
+  percentOwnWeight: 100,
+})
 const programDay = {
   sessionMode: 'program',
   activeProgramSession: runningSession('day-1', { exercises: [activeProgramExerciseFixture({ sets: 3 })] }),
@@ -31,13 +37,13 @@ const plannedSet = daySet({ sourceExerciseInstanceId: 'program:p1:p1_A:0' })
 
 beforeEach(() => {
   localStorage.clear()
-  Object.assign(useCatalogStore(), gymCatalog, { drills: [...gymCatalog.drills, pushUp, plank] })
+  Object.assign(useCatalogStore(), gymCatalog, { drills: [...gymCatalog.drills, pushUp, plank, weightedPullUp] })
   Object.assign(useTrainingLogStore(), { userProfile: gymLifter, homeRecommendationEvidence: sealedSnapshot() })
 })
 
 /** Each drill with its rows: "L" for a logged set, the number of a single planned one, "3×" for a plan's row. */
-function listOf(day: TrainingDay) {
-  const { state, guided } = openDayScreen(day)
+function listOf(day: TrainingDay, ...earlierDays: TrainingDay[]) {
+  const { state, guided } = openDayScreen(day, ...earlierDays)
   const plain = useDayDrillGroups({ ...state, ...guided }).getExercisesGroupedByDrill
   const { groups, unavailable } = inTestScope(() => useSuggestedDrillGroups(state.currentDay, plain))
   const rows = () =>
@@ -89,6 +95,19 @@ test.each<[string, Partial<TrainingDay>, string[], boolean]>([
   const { rows, unavailable } = listOf({ ...detailedDay(), ...programDay, ...fields })
   expect([rows().sort(), unavailable.value]).toEqual([expected, isUnavailable])
   expect(localStorage.length).toBe(0)
+})
+
+test('who reports no RIR reads the weight that hung on the body the last time, as on the deck', () => {
+  const earlierSet = daySet({ drillId: weightedPullUp.id, load: kgLoad(80), addonLoad: kgLoad(20), rir: null })
+  const { groups } = listOf(
+    detailedDay({
+      exercises: [],
+      pendingDrillIds: [weightedPullUp.id],
+      trainingGuidance: { defaultMode: 'suggested', drillOverrides: {} },
+    }),
+    detailedDay({ dayId: 'earlier', date: '2026-03-01', exercises: [{ ...earlierSet, dayId: 'earlier' }] }),
+  )
+  expect(groups.value[0]?.rows[0]).toMatchObject({ planned: { weightLabel: 'BW +20 kg' } })
 })
 
 test('of the rounds of a saved workout, those are shown that are left', () => {

@@ -84,6 +84,7 @@ export function withPlaceholderRows(
 export interface SuggestionSource {
   prescription: ExercisePrescription
   optionalLoadEquipmentKey: string | null
+  hasOptionalLoad: boolean
   setsOfDrill: () => readonly LoggedSet[]
 }
 
@@ -109,7 +110,7 @@ export function withSuggestionRows(
       includeSuggestionDraftValues: false,
       exercise: {
         drill: { ...drill, id: group.drillId, unitId: group.unitId },
-        hasOptionalLoad: source.optionalLoadEquipmentKey !== null,
+        hasOptionalLoad: source.hasOptionalLoad,
         setsOfDrill: source.setsOfDrill,
       },
     },

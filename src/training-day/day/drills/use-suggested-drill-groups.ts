@@ -43,6 +43,7 @@ export function useSuggestedDrillGroups(
     const source = {
       prescription,
       optionalLoadEquipmentKey: prescribed?.optionalLoadEquipmentKey ?? null,
+      hasOptionalLoad: prescribed?.hasOptionalLoad ?? false,
       setsOfDrill: () => log.getExercisesByDrillId(group.drillId),
     }
     return { group: withSuggestionRows(shown, group, source, wording.value) }

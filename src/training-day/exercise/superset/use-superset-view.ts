@@ -33,6 +33,7 @@ export function useSupersetView({ day, drillId, drillSets, superset, partnerDril
       position: supersetPositionLabel(day.value, superset.value, drill.id),
       prescription: preview?.prescription ?? null,
       optionalLoadEquipmentKey: preview?.optionalLoadEquipmentKey ?? null,
+      hasOptionalLoad: preview?.hasOptionalLoad ?? false,
     }
   })
 

@@ -15,6 +15,8 @@ import { buildPrescriptionInput, type PreparedPrescriptionInput } from './prescr
 export interface DrillPrescription {
   prescription: ExercisePrescription | null
   optionalLoadEquipmentKey: string | null
+  /** The lifter adds load to a bodyweight drill. */
+  hasOptionalLoad: boolean
 }
 
 export type PrescribedInput = PreparedPrescriptionInput & DrillPrescription
@@ -66,7 +68,11 @@ export const usePrescribedDrillsStore = defineStore('prescribedDrills', () => {
       findAnchor: anchors.findAnchor,
       findFrozenSetCount: anchors.findFrozenSetCount,
     })
-    return { ...prepared, prescription: buildExercisePrescription(prepared.input) }
+    return {
+      ...prepared,
+      prescription: buildExercisePrescription(prepared.input),
+      hasOptionalLoad: optionalLoadMode === 'manual',
+    }
   }
 
   /** Reactive, and remembered until something that it follows from changes. */

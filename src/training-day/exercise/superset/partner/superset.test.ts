@@ -66,6 +66,7 @@ describe('the partner', () => {
       drill,
       prescription: testLoggerPrescription(),
       optionalLoadEquipmentKey: null,
+      hasOptionalLoad: false,
       busy: false,
       ...fields,
     })

@@ -43,6 +43,7 @@ export interface SupersetPartnerProps {
   drill: DrillRecord
   prescription: ExercisePrescription | null
   optionalLoadEquipmentKey: string | null
+  hasOptionalLoad: boolean
   busy: boolean
 }
 
@@ -81,7 +82,7 @@ function usePartnerRows(props: SupersetPartnerProps, { prescription, storedState
       warmupSkipped: viewState.value.warmupSkipped,
       exercise: {
         drill,
-        hasOptionalLoad: props.optionalLoadEquipmentKey !== null,
+        hasOptionalLoad: props.hasOptionalLoad,
         setsOfDrill: () => log.getExercisesByDrillId(drill.id),
       },
       loadDisplay: resolveEquipmentItemCounts({ ...wording.value, drill, equipmentKey }),
@@ -97,7 +98,7 @@ function usePartnerGoal(
   sets: PartnerRowsRef,
 ) {
   return computed(() => {
-    const { drill, optionalLoadEquipmentKey } = props
+    const { drill, hasOptionalLoad } = props
     const deload = props.day.activeProgramSession?.phase === 'deload'
     const explanation = buildGoalExplanation({
       rirGuidanceKey: drill.rirGuidanceKey,
@@ -108,7 +109,7 @@ function usePartnerGoal(
       supportsLoad: requiresLoadEntry({
         supportsLoad: drill.unitId === weightReps,
         loadMode: resolveLoadMode(drill),
-        hasOptionalLoad: optionalLoadEquipmentKey !== null,
+        hasOptionalLoad,
       }),
       suggestionsActive: sets.value.suggestionsActive,
       showCompletion: true,
