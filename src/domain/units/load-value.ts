@@ -14,6 +14,9 @@ export const kgPerLb = 0.45359237
 /** Two loads this close are the same load: it absorbs the noise of converting pounds. */
 export const loadToleranceKg = 0.0001
 
+/** What was typed is the planned load if it lies this near: weights are shown in quarters, and 134.0925 lb as 134. */
+export const typedToleranceKg = 0.125
+
 export function isWeightUnit(value: unknown): value is WeightUnit {
   return value === 'kg' || value === 'lb'
 }

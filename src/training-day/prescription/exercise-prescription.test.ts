@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { buildTestDrill, equipmentRow } from '@/domain/catalog/catalog.fixture'
-import { inKg } from '@/domain/equipment/equipment.fixture'
+import { buildTestBar, buildTestLoadSettings, inKg, inLb } from '@/domain/equipment/equipment.fixture'
 import { doubtOf, evidenceDay } from '@/domain/prescription/prescription.fixture'
 import { resolveAllowedWorkSteps } from './allowed-work-steps'
 import { buildCapacityState } from './capacity-state'
@@ -436,9 +436,16 @@ describe('the steps as sets are logged', () => {
   })
 
   const easy = { load: inKg(100), repetitions: 12, rir: 10 }
+  const poundPlates = buildTestLoadSettings('lb', { setups: [{ ...buildTestBar(), plateUnit: 'lb' }] })
   test.each<[string, Fields, Partial<DayObservation>[], [number | null, number, number]]>([
     ['raises a free session', { source: threeFreeSets }, [{ rir: 10 }], [87.5, 7, 7]],
     ['raises a program', {}, [easy], [120, 8, 12]],
+    [
+      'raises it at a metric bar with pound plates, where 134.0925 lb were logged as 134.09',
+      { equipmentLoadSettings: poundPlates, source: programSource({ nextSuggestedWeight: 60.82 }) },
+      [{ ...easy, load: inLb(134.09) }],
+      [74.431084, 6, 10],
+    ],
     ['raises a saved workout', { source: templateSource({ suggestedWeight: 100 }) }, [easy], [120, 8, 12]],
     ['raises it from the third set on', {}, [{ load: inKg(100) }, { load: inKg(100) }, easy], [120, 8, 12]],
     [

@@ -16,7 +16,7 @@ import type { CapacityState, ExercisePrescription } from '@/training-day/prescri
 import { lifter } from '@/training-log/profile/profile.fixture'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { testLoggerPrescription } from './core/logger.fixture'
+import { testLoggerPrescription, testStepLoad } from './core/logger.fixture'
 import { confirmableDraftFields, type SetDraftValues } from './drafts/draft-types'
 import { emptyDraftValues } from './drafts/draft-values'
 import type { ExerciseInHand } from './exercise-in-hand'
@@ -186,15 +186,16 @@ test('who has vouched for a weight once is not asked about it after each set', a
 })
 
 test.each([
-  ['the first set is', 0, 80, true],
-  ['a later one is not', 1, 80, false],
-  ['a later one with less weight is', 1, 60, true],
+  ['the first set is', 0, 80, {}, true],
+  ['a later one is not', 1, 80, {}, false],
+  ['one at a weight as it is shown is not', 1, 80, { load: testStepLoad(80.04) }, false],
+  ['a later one with less weight is', 1, 60, {}, true],
 ])(
   'who does what was asked for, and had more left by the history: %s asked about',
-  async (_, done, weight, isAsked) => {
+  async (_, done, weight, asked, isAsked) => {
     const exercisePrescription = testLoggerPrescription({
       remainingWarmupSteps: [],
-      remainingWorkSteps: steps.slice(done),
+      remainingWorkSteps: steps.slice(done).map((step) => ({ ...step, ...asked })),
       completedWorkSetCount: done,
     })
     const { enter, registerActiveSet, loadSanity } = open({ drillCapacity, exercisePrescription })

@@ -7,7 +7,7 @@ import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions, warmupRir } from '@/domain/sets/rir-scale'
 import { convertLoadSpace } from '@/domain/units/load-modes'
-import { loadToleranceKg } from '@/domain/units/load-value'
+import { loadToleranceKg, typedToleranceKg } from '@/domain/units/load-value'
 import { midpointReps } from '@/planning/programs/program-loads'
 import { type DrillLoading, drillLoadingOf } from '../drill-loading'
 import { snapLoadForRepetitions } from '../load-snapping'
@@ -100,7 +100,7 @@ function suggestLoad(
   const lighterKg = all.find(isEnough)
   const heavierKg = (isFitting ? others : all)[0] ?? lighterKg
   if (heavierKg === undefined) return null
-  const isInHand = inHandKg !== null && Math.abs(heavierKg - inHandKg) <= loadToleranceKg
+  const isInHand = inHandKg !== null && Math.abs(heavierKg - inHandKg) <= typedToleranceKg
   const isTooLight =
     lighterKg === undefined ||
     (repsAt(lighterKg) > 2 * repetitions && repsAt(heavierKg) > repetitions / 2) ||

@@ -4,7 +4,7 @@ import { withoutLoneDoubts } from '@/domain/prescription/doubted-sets'
 import { repsToFailure } from '@/domain/prescription/reps-at-load'
 import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
 import { findRirOption, maxAskedRepetitions } from '@/domain/sets/rir-scale'
-import { loadToleranceKg } from '@/domain/units/load-value'
+import { typedToleranceKg } from '@/domain/units/load-value'
 import { type DrillLoading, drillLoadingOf } from '../drill-loading'
 import { convertLoadWindow, enteredLoadWindow } from '../load-target'
 import { effectiveLoadKg, performedSetsOfExercise } from '../performed-sets'
@@ -49,7 +49,7 @@ function loadToReachKg(step: WorkStep, loading: DrillLoading): number | null {
 
 /** Whether a set was no mere warm-up: at a load that the plan asks for, with more than half the repetitions. */
 function isWorkOfPlan(kg: number, repetitions: number, steps: readonly WorkStep[], loading: DrillLoading): boolean {
-  const isReached = (step: WorkStep) => kg >= (loadToReachKg(step, loading) ?? Infinity) - loadToleranceKg
+  const isReached = (step: WorkStep) => kg >= (loadToReachKg(step, loading) ?? Infinity) - typedToleranceKg
   const [first] = steps
   if (!first || !isReached(first)) return false
   return 2 * repetitions > Math.min(...steps.filter(isReached).map(({ repMin }) => repMin ?? Infinity))

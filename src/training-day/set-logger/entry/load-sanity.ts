@@ -3,7 +3,7 @@ import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { repetitionsText } from '@/domain/naming/counted-words'
 import type { AnomalyReview } from '@/domain/sets/logged-set'
 import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
-import { loadToleranceKg, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import { typedToleranceKg, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { formatWeight } from '@/domain/units/weight-format'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import { convertLoadWindow, enteredLoadWindow } from '@/training-day/prescription/load-target'
@@ -104,8 +104,8 @@ export function isAsAsked(
   const { repMin, repMax, targetRirMin, targetRirMax } = step
   const mostKg = mayBeHeavier ? Infinity : (mostLoadKg(step, model) ?? 0)
   return (
-    totalWeightKg >= (leastLoadKg(step, { model }) ?? Infinity) - loadToleranceKg &&
-    totalWeightKg <= mostKg + loadToleranceKg &&
+    totalWeightKg >= (leastLoadKg(step, { model }) ?? Infinity) - typedToleranceKg &&
+    totalWeightKg <= mostKg + typedToleranceKg &&
     repetitions >= (repMin ?? Infinity) &&
     repetitions <= (repMax ?? 0) &&
     assessRirAlignment(rir, targetRirMin, targetRirMax)?.alignment === 'on_target'
