@@ -188,6 +188,8 @@ test('who has vouched for a weight once is not asked about it after each set', a
 test.each([
   ['the first set is', 0, 80, {}, true],
   ['a later one is not', 1, 80, {}, false],
+  ['one beyond the plan is not', 3, 80, {}, false],
+  ['one of "6–8", as a plan of eight reads, is not', 1, 80, { repMin: 8, repMax: 8 }, false],
   ['one at a weight as it is shown is not', 1, 80, { load: testStepLoad(80.04) }, false],
   ['a later one with less weight is', 1, 60, {}, true],
 ])(

@@ -12,6 +12,7 @@ import { assessRirAlignment, assessSetPlausibility, type CheckedCapacity } from 
 import { leastLoadKg } from '@/training-day/prescription/steps/todays-strength'
 import { formatRirLabel, rirEstimateRangeLabel } from '@/widgets/sets/rir-labels'
 import type { SetDraftValues } from '../drafts/draft-types'
+import { widenedRepetitionRange } from '../rows/step-guidance'
 
 /** A set as it is held against the lifter's history. */
 export interface PlausibilityInput {
@@ -101,7 +102,8 @@ export function isAsAsked(
   model: LoadModel,
   mayBeHeavier: boolean,
 ): boolean {
-  const { repMin, repMax, targetRirMin, targetRirMax } = step
+  const { targetRirMin, targetRirMax } = step
+  const [repMin, repMax] = widenedRepetitionRange({ min: step.repMin, max: step.repMax })
   const mostKg = mayBeHeavier ? Infinity : (mostLoadKg(step, model) ?? 0)
   return (
     totalWeightKg >= (leastLoadKg(step, { model }) ?? Infinity) - typedToleranceKg &&

@@ -3,6 +3,7 @@ import { agreeingShare } from '@/domain/prescription/doubted-sets'
 import type { AnomalyReview } from '@/domain/sets/logged-set'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { totalLoadKg } from '@/domain/units/load-value'
+import { resolveAllowedWorkSteps } from '@/training-day/prescription/allowed-work-steps'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { DraftLoadField, SetLoggerDraft } from '../drafts/draft-types'
 import type { LoadSetups } from '../equipment/use-load-setups'
@@ -57,7 +58,12 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
    * From the second set on it also goes by today's sets, which on a weak day show less.
    */
   function isAskedForToday(input: PlausibilityInput, { isEasier }: LoadSanityNotice): boolean {
-    const { completedWorkSetCount = 0, remainingWorkSteps = [] } = hand.exercisePrescription ?? {}
+    const prescription = hand.exercisePrescription
+    if (!prescription) return false
+    const { completedWorkSetCount, effectiveTarget } = prescription
+    // A set beyond the plan is asked for, too.
+    const requestedWorkSetCount = Math.max(effectiveTarget.plannedWorkSetCount, completedWorkSetCount + 1)
+    const { remainingWorkSteps } = resolveAllowedWorkSteps({ prescription, requestedWorkSetCount })
     const isLater = completedWorkSetCount > 0
     const model = loggerDrill.loadModel.value
     return (isLater || isEasier === true) && remainingWorkSteps.some((step) => isAsAsked(input, step, model, isLater))
