@@ -2,6 +2,8 @@ import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { createApp, nextTick, shallowReactive } from 'vue'
 import type { AddExerciseRequest } from '@/domain/api/set-wire'
 import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
+import { buildTestLoadSettings } from '@/domain/equipment/equipment.fixture'
+import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
 import type { LoadPrescriptionSummary } from '@/domain/prescription/prescription-types'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -425,6 +427,29 @@ test('a key press keeps the list of weights', () => {
   const options = suggestionValues.weightOptions.value
   enter({ weight: 85 })
   expect(suggestionValues.weightOptions.value).toBe(options)
+})
+
+test('a sandbag is offered in its own weights, not in those of the dumbbells that it is filed under', async () => {
+  const log = useTrainingLogStore()
+  const gym = normalizeEquipmentProfile({
+    id: 'gym',
+    selectedEquipmentKeys: ['dumbbell'],
+    equipmentLoadSettings: buildTestLoadSettings(),
+  })
+  await log.saveUserProfile({ ...lifter, equipmentProfiles: [gym] }).localPersistence
+  const customEquipment = {
+    label: 'Sandbag',
+    modalityKey: 'free_weights',
+    baseEquipmentKey: 'dumbbell',
+    filterKey: 'custom:dumbbell:sandbag',
+  } as const
+  useCatalogStore().upsertDrill(
+    buildTestDrill({ id: dumbbellPress, customEquipment, equipmentDetails: [equipmentRow('dumbbell')] }),
+  )
+  await goTo(dumbbellPress)
+  const { enter, suggestionValues } = open()
+  enter({ weight: 25 })
+  expect(suggestionValues.weightOptions.value.quickChoices).toEqual(expect.arrayContaining([24, 25, 26, 27]))
 })
 
 test.each([

@@ -114,9 +114,10 @@ function useWeightOptions({ hand, loggerDrill, loadSetups }: SuggestionValuesDep
   const optionsAround = computed(() => createWeightOptionsFinder(loggerLoadContext.value, weightUnit.value))
   const weightOptions = computed(() => {
     if (hand.manualOptionalLoad || loggerDrill.loadField.value === 'addonWeight') return noWeightOptions
-    const rack = loadSetups.selectedSelectableSetup.value?.values ?? []
+    // A sandbag is filed under the dumbbells, but weighs what it weighs.
+    const rack = loggerDrill.drill.value?.customEquipment ? null : loadSetups.selectedSelectableSetup.value
     return (
-      listedWeightOptions(rack, weightUnit.value, loggerDrill.itemsPerEntry.value) ??
+      listedWeightOptions(rack?.values ?? [], weightUnit.value, loggerDrill.itemsPerEntry.value) ??
       optionsAround.value(reference.value)
     )
   })
