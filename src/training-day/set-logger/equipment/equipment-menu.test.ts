@@ -280,19 +280,23 @@ test('a machine reaches up to the weight that was typed on it, but not to one wi
   expect(listEquipmentSetups(stored(), 'cable')).toMatchObject([{ maximum: inKg(110), revision: 2 }])
 })
 
-test("a sandbag's typed weight makes no dumbbell", async () => {
-  const { presetOffer, loggerDrill, type } = await open(drillIds.dumbbell)
-  const before = stored()
+test.each([
+  ['a sandbag: no dumbbell is added', drillIds.dumbbell, 43, { revision: 1 }],
+  ["the lifter's own machine: its stack reaches up to it", drillIds.machine, 110, { revision: 2, maximum: inKg(110) }],
+])('a weight typed for %s', async (_, drillId, weight, setup) => {
+  const ownStack = buildTestStack({ equipmentKey: 'machine', variantFamilyId: drillIds.machine })
+  const { setups } = buildTestLoadSettings()
+  const { presetOffer, loadSetups, loggerDrill, type } = await open(drillId, gymWith(...setups, ownStack))
   const customEquipment = {
-    label: 'Sandbag',
-    modalityKey: 'free_weights',
-    baseEquipmentKey: 'dumbbell',
-    filterKey: 'custom:dumbbell:sandbag',
+    label: 'My own',
+    modalityKey: 'other',
+    baseEquipmentKey: 'any',
+    filterKey: 'custom:my-own',
   } as const
   if (loggerDrill.drill.value) useCatalogStore().upsertDrill({ ...loggerDrill.drill.value, customEquipment })
-  type(43)
+  type(weight)
   presetOffer.leaveLoadField(() => {})
-  expect(stored()).toEqual(before)
+  expect(loadSetups.setupInUse.value).toMatchObject(setup)
 })
 
 test('the lifter is told when a typed dumbbell can’t be added to the rack', async () => {

@@ -57,9 +57,9 @@ export function usePresetOffer({ loggerDrill, loadSetups, loggerRows }: PresetOf
 
   /** As it is marked on one item. */
   function typedWeight(): TypedWeight<EquipmentLoadSetup> | null {
-    // A sandbag is filed under the dumbbells, but is none.
-    if (loggerDrill.drill.value?.customEquipment) return null
     const setup = loadSetups.setupInUse.value
+    // A sandbag is filed under the dumbbells, but is none. The lifter's own machine has a stack of its own.
+    if (setup?.kind === 'selectable_values' && loggerDrill.drill.value?.customEquipment) return null
     const value = loggerRows.activeDraft.value?.values[loadField.value]
     if (!setup || !isPositiveNumber(value)) return null
     return { setup, value: { value: value / loggerDrill.itemsPerEntry.value, unit: loadSetups.weightUnit.value } }
