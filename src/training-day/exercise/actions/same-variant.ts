@@ -7,9 +7,14 @@ function baseLabelKey(drill: DrillRecord): string {
   return (drill.baseLabelEn?.trim() || drill.baseLabelNo?.trim() || '').toLowerCase()
 }
 
+/** A sandbag's exercise is a family of its own only because no dumbbell rack counts for it. */
+function familyIdOf({ variantFamilyId, customEquipment }: DrillRecord): number | null {
+  return customEquipment && customEquipment.modalityKey !== 'machine' ? null : variantFamilyId
+}
+
 function isSameVariantFamily(first: DrillRecord, second: DrillRecord): boolean {
-  if (first.variantFamilyId !== null && second.variantFamilyId !== null)
-    return first.variantFamilyId === second.variantFamilyId
+  const [firstId, secondId] = [familyIdOf(first), familyIdOf(second)]
+  if (firstId !== null && secondId !== null) return firstId === secondId
   return baseLabelKey(first) !== '' && baseLabelKey(first) === baseLabelKey(second)
 }
 

@@ -35,6 +35,22 @@ test.each([
   expect(judgeSetMove({ day, drill: variant(1), target, instanceId: 'press' })).toBe(verdict)
 })
 
+test('sets move between the variants that are done with the same sandbag', () => {
+  const withSandbag = (id: number) =>
+    buildTestDrill({
+      id,
+      baseLabelEn: 'Sandbag press',
+      customEquipment: {
+        label: 'Sandbag',
+        modalityKey: 'free_weights',
+        baseEquipmentKey: 'dumbbell',
+        filterKey: 'custom:dumbbell:sandbag',
+      },
+    })
+  const verdict = judgeSetMove({ day: dayWith({}), drill: withSandbag(1), target: withSandbag(2), instanceId: 'press' })
+  expect(verdict).toBe('allowed')
+})
+
 test.each([
   ['the latest free segment', [segment(1, 'first'), segment(1, 'again')], ['press'], 'again'],
   ['the one instance of its sets', [], ['press', 'press'], 'press'],
