@@ -29,7 +29,7 @@ test.each([
   ['cg bp', 930],
   ['co', 920],
   ['benk', 900],
-  ['hpress', 880],
+  ['benchpr', 880],
   ['presses', 880],
   ['smasher', 850],
   ['family', 830],
@@ -94,6 +94,9 @@ test.each([
   [containsFoldedQuery, 'T bar row', 't', true],
   [containsFoldedQuery, 'T bar row', 'b', false],
   [containsFoldedQuery, 'T bar row', 't b', true],
+  [containsFoldedQuery, 'Straight bar', 't b', false],
+  [containsFoldedQuery, 'T bar row', 'tbar', true],
+  [containsFoldedQuery, 'Straight bar', 't bar', false],
 ])('rule %#', (rule, text, query, holds) => {
   expect(rule(text, query)).toBe(holds)
 })

@@ -117,10 +117,23 @@ export function equalsQuery(name: FoldedText, query: FoldedText): boolean {
   return name.text === query.text || (query.compact.length >= looseMatchLength && name.compact === query.compact)
 }
 
+/** Whether the letters begin that word, and the next ones where they go on: "pushup" begins "push-up". */
+function beginAtWord(letters: string, words: readonly string[], index: number): boolean {
+  const word = words[index]
+  if (word === undefined) return false
+  return (
+    word.startsWith(letters) || (letters.startsWith(word) && beginAtWord(letters.slice(word.length), words, index + 1))
+  )
+}
+
+/** In one word of the name, or on from the beginning of one: "t bar" is no straight barbell. */
 export function containsQuery(name: FoldedText, query: FoldedText): boolean {
-  if (query.words.length === 1 && name.words.some((word) => isPluralOf(query.text, word))) return true
-  if (query.compact.length >= looseMatchLength) return name.compact.includes(query.compact)
-  return query.words.length === 1 ? hasToken(name, query.text) : name.text.includes(query.text)
+  const { compact, words } = query
+  if (words.length === 1 && name.words.some((word) => isPluralOf(query.text, word))) return true
+  if (compact.length < looseMatchLength)
+    return words.length === 1 ? hasToken(name, query.text) : ` ${name.text}`.includes(` ${query.text}`)
+  const isFoundAt = (word: string, index: number) => word.includes(compact) || beginAtWord(compact, name.words, index)
+  return name.compact.includes(compact) && name.words.some(isFoundAt)
 }
 
 /**
@@ -132,7 +145,7 @@ export function hasWordsBeginningWith({ words }: FoldedText, query: FoldedText):
     token.length === 1 ? word === token : word.startsWith(token) || isPluralOf(token, word)
   return (
     query.words.every((token) => words.some(isBegunBy(token))) ||
-    words.some((_, index) => words.slice(index).join('').startsWith(query.compact))
+    words.some((_, index) => beginAtWord(query.compact, words, index))
   )
 }
 

@@ -211,16 +211,13 @@ describe('searching', () => {
     expect(outlineOf(selector)).toEqual(outline)
   })
 
-  test.each([
-    ['t bar', 'Hip thrust barbell', 'T-bar row'],
-    ['lats', 'Pullover', 'Seal row'],
-  ])('"%s" means what it names before %s', async (query, staple, niche) => {
+  test('a muscle means the section that it names before staples that train it a little', async () => {
     installCatalogue([
-      drill(100, staple, { muscleGroups: [muscleRow(1, 80), muscleRow(3, 20)], commonnessLevel: 'staple' }),
-      drill(101, niche, { groupId: 20, muscleGroups: [muscleRow(3)], commonnessLevel: 'niche' }),
+      drill(100, 'Pullover', { muscleGroups: [muscleRow(1, 80), muscleRow(3, 20)], commonnessLevel: 'staple' }),
+      drill(101, 'Seal row', { groupId: 20, muscleGroups: [muscleRow(3)], commonnessLevel: 'niche' }),
     ])
     const selector = await openSelector()
-    await search(selector, query)
+    await search(selector, 'lats')
     expect(outlineOf(selector)).toEqual(['muscle-3: 20', 'muscle-1: 10'])
   })
 
