@@ -150,13 +150,19 @@ export function withinGroupLimit(results: readonly ListedDrill[]): ListedDrill[]
   return results.filter(({ drill }) => groupIds.has(drill.groupId))
 }
 
-/** The few drills named exactly like the query. A query that names a group means the whole group. */
-export function findDirectMatches(results: readonly ListedDrill[], index: SearchIndex, query: string): ListedDrill[] {
+/** The few drills named exactly like the query. One that names a group or a muscle means all that belongs to it. */
+export function findDirectMatches(
+  results: readonly ListedDrill[],
+  index: SearchIndex,
+  query: string,
+  drillLanguage: AppLocale,
+): ListedDrill[] {
   const exact = results.filter(({ id }) => {
     const document = index.get(id)
     return document !== undefined && matchesDrillNameExactly(document, query)
   })
   if (exact.length === 0 || exact.length > directMatchLimit) return []
+  if (findMuscleGroupIds(query, drillLanguage).size > 0) return []
   const groupNames = distinct(results.flatMap(({ id }) => index.get(id)?.groupNames ?? []))
   return groupNames.some((name) => equalsFoldedName(name, query)) ? [] : exact
 }

@@ -221,6 +221,15 @@ describe('searching', () => {
     expect(outlineOf(selector)).toEqual(['muscle-3: 20', 'muscle-1: 10'])
   })
 
+  test('a muscle is no direct match for an exercise that is called so in another language', async () => {
+    useLanguageStore().setDrillLanguage('nl')
+    await loadLocale('nl')
+    installCatalogue([drill(100, 'Dead bug', { searchAliases: ['billen'] })])
+    const selector = await openSelector()
+    await search(selector, 'billen')
+    expect(outlineOf(selector)).toEqual(['category-4: 30', 'muscle-1: 10'])
+  })
+
   test('a muscle leads to what trains it most, also under a heading without its name', async () => {
     installCatalogue([
       drill(100, 'Push-up', { muscleGroups: [muscleRow(1, 80), muscleRow(6, 20)], commonnessLevel: 'staple' }),
