@@ -19,9 +19,13 @@ export function readCatalogContent(raw: RawContent): CatalogContent {
   })
 }
 
+/** In older copies a drill with the lifter's own equipment is no variant family yet. */
+const withOwnFamily = (drill: DrillRecord) =>
+  drill.customEquipment && drill.variantFamilyId === null ? normalizeDrill(drill) : drill
+
 /** Reads a catalogue whose drills and groups were normalised before they were stored. */
 export function readStoredCatalogContent(raw: RawContent): CatalogContent {
-  const drills = listOrEmpty(raw.drills) as DrillRecord[]
+  const drills = (listOrEmpty(raw.drills) as DrillRecord[]).map(withOwnFamily)
   const detailedIds = new Set(listOrEmpty(raw.detailedDrillIds))
   return {
     drills,

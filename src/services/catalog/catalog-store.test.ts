@@ -98,11 +98,19 @@ test.each([
   expect([drillIds(), await listLargeCacheKeys()]).toEqual([[], []])
 })
 
-test('a copy of an earlier build is used', async () => {
-  await loadedStore()
-  await saveLargeCacheEntry('catalog', formerRecord())
+test("a copy of an earlier build is used, and the lifter's own equipment has weights of its own there too", async () => {
+  const store = await loadedStore()
+  const customEquipment = {
+    label: 'Sandbag',
+    modalityKey: 'free_weights',
+    baseEquipmentKey: 'barbell',
+    filterKey: 'bag',
+  }
+  const ownDrill = store.upsertDrill(rawDrill(7, { system: false, customEquipment }))
+  const drills = [...store.drills.slice(0, 1), { ...ownDrill, variantFamilyId: null }]
+  await saveLargeCacheEntry('catalog', formerRecord({ drills }))
   expect(await restart().hydrateFromCacheAsync()).toBe(true)
-  expect(drillIds()).toEqual([1])
+  expect(useCatalogStore().drills).toMatchObject([{ id: 1, variantFamilyId: null }, ownDrill])
 })
 
 test('a legacy copy moves to the large cache', async () => {
