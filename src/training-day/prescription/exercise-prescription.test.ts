@@ -622,6 +622,16 @@ describe('the steps as sets are logged', () => {
     expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual([10, 8, 12])
   })
 
+  test('the first weight on the body stays there, although far more repetitions were asked of the body alone', () => {
+    const [next] = prescriptionFixture({
+      ...weightedPullUp,
+      lastAddedLoad: null,
+      source: freeSource({ setTargets: setTargetsOf([15, 62.5, 62.5], [15, 62.5, 62.5]) }),
+      currentDayExercises: [observedSet(1, { load: inKg(62.5), addonLoad: inKg(12.5) })],
+    }).remainingWorkSteps
+    expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual([12.5, 8, 9])
+  })
+
   test('a finished free session goes on from its last step', () => {
     const prescription = prescriptionFixture({
       source: threeFreeSets,

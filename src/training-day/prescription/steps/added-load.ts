@@ -1,5 +1,5 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
-import type { CapacityBand } from '@/domain/prescription/prescription-types'
+import type { CapacityBand, RepRange } from '@/domain/prescription/prescription-types'
 import { repsAtLoad } from '@/domain/prescription/reps-at-load'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
@@ -61,6 +61,13 @@ export function choosesAddedLoad({ optionalLoadMode, source }: ExercisePrescript
   return source.kind === 'free_session' || !hasAnyLoad(planned)
 }
 
+const asksForBodyAlone = ({ load }: WorkStep) => !load || !isPositiveNumber(enteredLoadWindow(load).suggestedKg)
+
+/** What a weight on the body must allow. A step may ask for far more, but only of the body alone. */
+export function repetitionsWithAddedLoad({ source }: ExercisePrescriptionInput, step: WorkStep & RepRange): number {
+  return asksForBodyAlone(step) ? Math.min(step.repMin, source.plannedExercise?.repMin ?? Infinity) : step.repMin
+}
+
 /** The steps that ask for the body alone get the weight that hung on it the last time. */
 export function withLastAddedLoad(
   input: ExercisePrescriptionInput,
@@ -74,7 +81,7 @@ export function withLastAddedLoad(
   const loading = drillLoadingOf(input)
   return steps.map((step) => {
     const rir = completeRirRange(step)?.targetRirCenter
-    if (rir === undefined || (step.load && isPositiveNumber(enteredLoadWindow(step.load).suggestedKg))) return step
+    if (rir === undefined || !asksForBodyAlone(step)) return step
     const repeated = repeatAddedLoad(input, lastAddedLoad, asked.repMin, rir, summary, loading)
     if (!repeated) return step
     return { ...step, ...rangeForRepetitions(repeated.repetitions, asked, asked), load: repeated.load }

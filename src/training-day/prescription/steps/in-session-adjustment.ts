@@ -17,7 +17,7 @@ import type { DayObservation, ExercisePrescriptionInput, PrescriptionSource } fr
 import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
 import { isSameLoadWindow } from '../targets/equipment-fit'
 import { completeRirRange, isDeload } from '../targets/planned-exercise'
-import { choosesAddedLoad, repeatAddedLoad } from './added-load'
+import { choosesAddedLoad, repeatAddedLoad, repetitionsWithAddedLoad } from './added-load'
 import { equipmentSlackReps, rangeForRepetitions, usualRepRange } from './step-rep-ranges'
 import { leastLoadKg, type TodaysStrength } from './todays-strength'
 
@@ -194,7 +194,8 @@ export function adjustRemainingStepsInSession(
     const isPlanned = input.source.kind !== 'free_session' && step.load !== null && !choosesAddedLoad(input)
     const aim = isPlanned ? { repMin: repetitions, repMax: repetitions } : step
     const rangeFor = (possible: number) => rangeForRepetitions(possible, step, aim)
-    const repeated = repeatAddedLoad(input, addedLoad, step.repMin, rir.targetRirCenter, band, loading)
+    const fewest = repetitionsWithAddedLoad(input, step)
+    const repeated = repeatAddedLoad(input, addedLoad, fewest, rir.targetRirCenter, band, loading)
     if (repeated) return { ...step, ...rangeFor(repeated.repetitions), load: repeated.load }
     const wanted = suggestLoad(repetitions, usualRepMin, rir.targetRirCenter, band, loading, inHandKg)
     const plannedKg = leastLoadKg(step, loading) ?? Infinity
