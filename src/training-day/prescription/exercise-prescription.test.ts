@@ -455,6 +455,15 @@ describe('the steps as sets are logged', () => {
       [75, 8, 12],
     ],
     ['leaves the rest to a harder set', {}, [easy, { load: inKg(120), repetitions: 6, rir: 0 }], [100, 8, 12]],
+    [
+      'leads back towards the plan after a failed one',
+      {},
+      [
+        { load: inKg(100), repetitions: 3, rir: 0 },
+        { ...easy, load: inKg(80) },
+      ],
+      [95, 8, 12],
+    ],
     ['gives more repetitions at the end of a stack', { drill: stack }, [easy], [100, 16, 20]],
     ['gives two more if that is what it has proven', { drill: stack }, [{ ...easy, repetitions: 6 }], [100, 10, 14]],
     ['is a warm-up at a lower weight', {}, [{ ...easy, load: inKg(95) }], [100, 8, 12]],

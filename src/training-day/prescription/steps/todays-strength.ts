@@ -104,7 +104,9 @@ export function findTodaysStrength(
     if (repetitions === null || effort === null || oneRepMax === null) continue
     const isTelling = effort.min <= maxTellingRir
     const isFarTooEasy = effort.openEnded && isWorkOfPlan(totalWeightKg, repetitions, plannedSteps, loading)
-    const isProof = isFarTooEasy || (outgrewPlan && !effort.openEnded)
+    // After a poor set the next one is lighter than the plan asks for, and may be far too easy as well.
+    const isBetterThanKnown = strength !== null && oneRepMax > known
+    const isProof = isFarTooEasy || (effort.openEnded ? isBetterThanKnown : outgrewPlan)
     if (!isTelling && (!isProof || oneRepMax <= easiest)) continue
 
     const gain = isFarTooEasy ? leastGain : 1
