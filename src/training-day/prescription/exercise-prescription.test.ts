@@ -471,8 +471,12 @@ describe('the steps as sets are logged', () => {
     ['proves nothing where no load was planned', { source: freeSource() }, [easy], [null, 8, 12]],
     ['gives more repetitions there once the stack ends', { source: freeSource(), drill: stack }, [easy], [100, 16, 20]],
     [
-      'raises no weight in an easier week',
-      { source: programSource({ targetRirMin: 4, targetRirMax: 4, nextSuggestedWeight: 100 }, 'deload') },
+      'raises no weight in an easier week, and the repetitions by no more than it shows',
+      {
+        evidenceDays: [3, 6, 9].map((age) => evidenceDay(age, { capacityOneRm: 190 })),
+        totalHistoryDayCount: 3,
+        source: programSource({ targetRirMin: 4, targetRirMax: 4, nextSuggestedWeight: 100 }, 'deload'),
+      },
       [easy],
       [100, 14, 18],
     ],

@@ -183,6 +183,9 @@ export function adjustRemainingStepsInSession(
   const loading = drillLoadingOf(input)
   const band = todaysCapacityBand(strength, capacity, remaining[0]?.load !== null)
   if (!band) return remaining
+  // An easier week leaves much in reserve on purpose: the weight stays light, and the repetitions only follow what was shown.
+  const isEasierWeek = isDeload(input.source)
+  const shown = isEasierWeek && strength ? { ...band, capacityOneRm: strength.shownOneRepMax } : band
   const [lastSet] = latestFirst(completedWorkSetsOf(input))
   const inHandKg = lastSet ? effectiveLoadKg(lastSet, input, loading) : null
   // A far too easy set counts as a warm-up, but what hung on the body in it is there to be taken again.
@@ -195,17 +198,16 @@ export function adjustRemainingStepsInSession(
     const aim = isPlanned ? { repMin: repetitions, repMax: repetitions } : step
     const rangeFor = (possible: number) => rangeForRepetitions(possible, step, aim)
     const fewest = repetitionsWithAddedLoad(input, step)
-    const repeated = repeatAddedLoad(input, addedLoad, fewest, rir.targetRirCenter, band, loading)
+    const repeated = repeatAddedLoad(input, addedLoad, fewest, rir.targetRirCenter, shown, loading)
     if (repeated) return { ...step, ...rangeFor(repeated.repetitions), load: repeated.load }
     const wanted = suggestLoad(repetitions, usualRepMin, rir.targetRirCenter, band, loading, inHandKg)
     const plannedKg = leastLoadKg(step, loading) ?? Infinity
     // Only who has outgrown a plan gets more than it asks for. After a failed set it holds where nothing lighter exists.
     const isLighter = wanted !== null && wanted.suggestedWeight < plannedKg - loadToleranceKg
     if (isPlanned && !strength?.outgrewPlan && !isLighter) return step
-    // An easier week leaves much in reserve on purpose: the weight stays light, and only the repetitions may be more.
     const suggestion =
-      wanted && isDeload(input.source) && wanted.suggestedWeight > plannedKg
-        ? singleLoad(plannedKg, repetitionsToAsk(plannedKg, rir.targetRirCenter, band))
+      wanted && isEasierWeek && wanted.suggestedWeight > plannedKg
+        ? singleLoad(plannedKg, Math.max(repetitions, repetitionsToAsk(plannedKg, rir.targetRirCenter, shown)))
         : wanted
     if (!suggestion) return { ...step, load: null }
     const load = recentreLoad(step.load, suggestion, loading)

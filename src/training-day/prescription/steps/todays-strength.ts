@@ -18,6 +18,8 @@ export interface TodaysStrength {
   oneRepMax: number
   /** After a far too easy set it may well be more. */
   oneRepMaxUpTo: number
+  /** What the set shows by itself, whatever was known before. */
+  shownOneRepMax: number
   /** Of the set that showed it. */
   repetitions: number
   /** A set proved far too easy, so the plan is not to be held on to. */
@@ -119,7 +121,14 @@ export function findTodaysStrength(
     easiest = isTelling ? 0 : oneRepMax
     outgrewPlan ||= isFarTooEasy
     failedPlan ||= isTelling && isFailureOfPlan(repetitions, oneRepMax, plannedSteps, loading)
-    strength = { oneRepMax: known, oneRepMaxUpTo: gain * known, repetitions, outgrewPlan, failedPlan }
+    strength = {
+      oneRepMax: known,
+      oneRepMaxUpTo: gain * known,
+      shownOneRepMax: oneRepMax,
+      repetitions,
+      outgrewPlan,
+      failedPlan,
+    }
   }
   return strength
 }
