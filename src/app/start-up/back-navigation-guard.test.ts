@@ -1,5 +1,4 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { nextTick } from 'vue'
 import { finishFlow } from '@/shell/navigation/finish-flow'
 import { openAt } from '@/shell/navigation/navigation.fixture'
 import { pushOverlayBackHandler } from '@/ui/overlays/overlay-back-stack'
@@ -42,7 +41,7 @@ test('an overlay that leaves its page as back closes it goes one step, not two',
   installBackNavigationGuard(router)
   await router.push('/training/records')
   await router.push('/training/new')
-  onTestFinished(pushOverlayBackHandler(() => void nextTick().then(() => go.goBackOneStep('/training'))))
+  onTestFinished(pushOverlayBackHandler(() => void go.goBackOneStep('/training')))
   router.back()
   await expect.poll(place).toBe('1 /training/records')
   await new Promise((resolve) => setTimeout(resolve, 50))

@@ -8,4 +8,8 @@ export function noteRefusedStepBack(router: Router, undone: Promise<void>): void
 }
 
 /** Until this has resolved, the browser stands an entry before the page in view. */
-export const refusedStepBackUndone = (router: Router) => undoings.get(router)
+export async function refusedStepBackUndone(router: Router): Promise<void> {
+  // An overlay that leaves its page as it closes asks before the press that closes it counts as refused.
+  await null
+  await undoings.get(router)
+}
