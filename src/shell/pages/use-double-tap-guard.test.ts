@@ -38,3 +38,14 @@ test.each([
   expect([tap(page, {}), tap(page, { atMs: 100 })]).toEqual([1, 1])
   expect(tap(addLayer(opened), { ...secondTap, atMs: secondTap.atMs + 100 })).toBe(clicks)
 })
+
+test('a second tap answers no question that a dialog asks in the place of the first', () => {
+  const scope = effectScope()
+  scope.run(() => useDoubleTapGuard(() => false))
+  onTestFinished(() => scope.stop())
+  const dialog = addLayer('dialog')
+  dialog.dataset.dialogStep = 'place'
+  tap(dialog, {})
+  dialog.dataset.dialogStep = 'name'
+  expect([tap(dialog, { atMs: 100 }), tap(dialog, { atMs: 500 })]).toEqual([0, 1])
+})
