@@ -39,13 +39,15 @@ test.each([
   expect(tap(addLayer(opened), { ...secondTap, atMs: secondTap.atMs + 100 })).toBe(clicks)
 })
 
-test('a second tap answers no question that a dialog asks in the place of the first', () => {
+test.each<[string, 'dialog' | 'detail', (layer: HTMLElement) => void]>([
+  ['the next question of a dialog', 'dialog', ({ dataset }) => (dataset.dialogStep = 'name')],
+  ['another entry that the same page shows', 'detail', () => history.pushState({ position: 7 }, '')],
+])('a second tap does not reach %s', (_, kind, showNext) => {
   const scope = effectScope()
   scope.run(() => useDoubleTapGuard(() => false))
   onTestFinished(() => scope.stop())
-  const dialog = addLayer('dialog')
-  dialog.dataset.dialogStep = 'place'
-  tap(dialog, {})
-  dialog.dataset.dialogStep = 'name'
-  expect([tap(dialog, { atMs: 100 }), tap(dialog, { atMs: 500 })]).toEqual([0, 1])
+  const layer = addLayer(kind)
+  tap(layer, {})
+  showNext(layer)
+  expect([tap(layer, { atMs: 100 }), tap(layer, { atMs: 500 })]).toEqual([0, 1])
 })

@@ -3,7 +3,7 @@ import { isInSamePlace, isSecondTap, type TapPoint, tapPointOf } from '@/ui/butt
 
 interface Tap extends TapPoint {
   layer: WeakRef<Element> | null
-  step: string | undefined
+  view: string
 }
 
 /** The page, deck, dialog or menu that was tapped. The tabs' pages count as one, since a second tap on a tab is meant for it. */
@@ -11,11 +11,14 @@ function layerOf({ target }: MouseEvent): Element | null {
   return target instanceof Element ? target.closest('[data-live-start], [data-tovrik-page="detail"], body > *') : null
 }
 
-/** A dialog shows its next step in the place of the last one. */
-const stepOf = (layer: Element | null) => (layer instanceof HTMLElement ? layer.dataset.dialogStep : undefined)
+/** A page may show another history entry in place, as the exercise guide does, and a dialog its next step. */
+function viewOf(layer: Element | null): string {
+  const step = layer instanceof HTMLElement ? layer.dataset.dialogStep : undefined
+  return `${history.state?.position} ${step}`
+}
 
 /**
- * Keeps the second tap of a double tap off the page, dialog or step that the first one has opened or uncovered, and any
+ * Keeps the second tap of a double tap off the page, dialog or view that the first one has opened or uncovered, and any
  * tap in that place while a page is still moving in. A tap in another place is meant, however soon it comes.
  */
 export function useDoubleTapGuard(isPageMoving: () => boolean): void {
@@ -24,7 +27,7 @@ export function useDoubleTapGuard(isPageMoving: () => boolean): void {
   function isStray(tap: MouseEvent, layer: Element | null): boolean {
     const isKeyPress = tap.detail === 0
     if (!lastTap || isKeyPress) return false
-    if (layer === lastTap.layer?.deref() && stepOf(layer) === lastTap.step) return false
+    if (layer === lastTap.layer?.deref() && viewOf(layer) === lastTap.view) return false
     return isSecondTap(lastTap, tap) || (isPageMoving() && isInSamePlace(lastTap, tap))
   }
 
@@ -34,7 +37,7 @@ export function useDoubleTapGuard(isPageMoving: () => boolean): void {
     if (isStray(event, layer)) {
       event.preventDefault()
       event.stopPropagation()
-    } else lastTap = { ...tapPointOf(event), layer: layer && new WeakRef(layer), step: stepOf(layer) }
+    } else lastTap = { ...tapPointOf(event), layer: layer && new WeakRef(layer), view: viewOf(layer) }
   }
   useEventListener(window, 'click', guard, { capture: true })
 }
