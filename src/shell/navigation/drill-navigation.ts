@@ -64,6 +64,12 @@ export function createDrillNavigation(router: Router) {
     return { ...newDrillStep(route, step), state: drillCreationState(router, true) }
   }
 
+  /** A reload ends the draft. The entries of its later steps would then all show the first one. */
+  function replaceNewDrillStep(route: Pick<RouteLocationGeneric, 'query'>, step: string) {
+    const target = continueNewDrill(route, step)
+    return step === '1' ? finishFlow(router, target, drillCreationDistance(router) - 1) : replaceRoute(router, target)
+  }
+
   function finishDrillCreation(target: RouteTarget) {
     return finishFlow(router, target, drillCreationDistance(router))
   }
@@ -97,7 +103,7 @@ export function createDrillNavigation(router: Router) {
     replaceRouteToEditDrill: replace(editDrill),
     pushRouteToNewDrill: push(beginNewDrill),
     pushRouteToNewDrillStep: push(continueNewDrill),
-    replaceRouteToNewDrillStep: replace(continueNewDrill),
+    replaceRouteToNewDrillStep: replaceNewDrillStep,
     goBackToNewDrillStep: goBack(newDrillStep),
     finishDrillCreation,
     finishNewDrillFlowToSelect,

@@ -168,6 +168,14 @@ describe('a flow ends where it began', () => {
       '0 /training',
     ],
     [
+      'a new exercise whose draft is gone begins again in its first entry',
+      async (app) => {
+        await createDrill(app)
+        await app.go.replaceRouteToNewDrillStep(app.route(), '1')
+      },
+      '1 /training/drill/new/1?createBucket=cardio',
+    ],
+    [
       'a second tap on the back arrow leads no page further',
       async ({ go }) => {
         for (const day of ['7', '8', '9']) await go.pushRouteToDay(day)
