@@ -3,13 +3,16 @@ import { createApp, effectScope, nextTick, ref } from 'vue'
 import { withSetup } from '@/domain/equipment/edits/setup-replacement'
 import { inKg } from '@/domain/equipment/equipment.fixture'
 import { listEquipmentSetups } from '@/domain/equipment/setup-resolution'
+import { templateExerciseFixture, templateFixture } from '@/domain/plans/plans.fixture'
+import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { trainingShellKey } from '@/shell/training-shell'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { newSetupFields } from '../load-settings/dialogs/load-edits'
-import { installCatalogue, installLifter } from '../selector/selector.fixture'
+import { ids, installCatalogue, installLifter } from '../selector/selector.fixture'
 import { useEquipmentSelection } from './equipment/use-equipment-selection'
-import { useLocationEditor } from './use-location-editor'
+import { type LocationEditor, useLocationEditor } from './use-location-editor'
 
 function editHome() {
   installCatalogue()
@@ -69,4 +72,37 @@ test('equipment that is taken away and added again has its own weights, not the 
     const saved = editor.current.value?.equipmentLoadSettings
     expect(listEquipmentSetups(saved, 'dumbbell')).toEqual(setups)
   }
+})
+
+test.each<[string, (editor: LocationEditor) => () => unknown, string[]]>([
+  [
+    'a weight is typed',
+    ({ loadSettings, saveEquipment }) => {
+      loadSettings.value = { ...loadSettings.value, minimumPlateWeight: inKg(0.5) }
+      return saveEquipment
+    },
+    ['barbell', 'weight_plate', 'dumbbell', 'cable', 'bench'],
+  ],
+  [
+    'a removal waits for an answer',
+    (editor) => {
+      const { toggleCard, pendingRemoval, confirmRemoval } = useEquipmentSelection(editor)
+      toggleCard({ equipmentKeys: ['dumbbell'] })
+      expect(pendingRemoval.value?.impacts).toMatchObject([{ name: 'Push' }])
+      return confirmRemoval
+    },
+    ['barbell', 'weight_plate', 'cable', 'bench'],
+  ],
+])('a machine that another phone adds while %s stays', async (_, begin, expected) => {
+  const editor = editHome()
+  const exercises = [templateExerciseFixture({ drillId: ids.dumbbellBench })]
+  const template = templateFixture({ exercises, equipmentProfileIds: ['home'] })
+  useSessionTemplatesStore().applyClientSync({ templates: [template] })
+  const finish = begin(editor)
+  const selectedEquipmentKeys = [...(editor.current.value?.selectedEquipmentKeys ?? []), 'cable']
+  useTrainingLogStore().updateEquipmentProfile('home', { selectedEquipmentKeys })
+  await nextTick()
+  finish()
+  await nextTick()
+  expect(editor.current.value?.selectedEquipmentKeys.toSorted()).toEqual(expected.toSorted())
 })

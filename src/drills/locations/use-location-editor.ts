@@ -2,6 +2,7 @@ import { computed, type Ref, ref, watch } from 'vue'
 import { distinct } from '@/domain/basics/lists'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { activeEquipmentProfiles, pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
+import { withSettingsChange } from '@/domain/profile/settings-change'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -57,8 +58,10 @@ export function useLocationEditor({
     // A copy of another location, or one that was never filled, would overwrite this one.
     if (!current.value || !copy.isCopyOf(current.value)) return showSaveError()
 
+    // Only what was edited: a change of another phone's may have come while a dialog was open.
+    const changed = withSettingsChange<Partial<EquipmentProfile>>(copy.unedited(), copy.edited(), current.value)
     const reviewedEquipmentKeys = distinct([...current.value.reviewedEquipmentKeys, ...setUpKeys])
-    const save = log.updateEquipmentProfile(current.value.id, { ...copy.edited(), reviewedEquipmentKeys })
+    const save = log.updateEquipmentProfile(current.value.id, { ...changed, reviewedEquipmentKeys })
     // The log may have added companions, families and default loads.
     reloadWorkingCopy()
     await reportUnlessStored(save)

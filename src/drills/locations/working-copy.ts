@@ -46,6 +46,7 @@ export function createWorkingCopy() {
     discardEdits()
   }
 
+  const unedited = () => ({ ...savedEquipment, equipmentLoadSettings: savedLoadSettings })
   const edited = () => ({
     selectedEquipmentKeys: equipment.value.selectedEquipmentKeys.toSorted(compareText),
     availableVariantFamilyIds: equipment.value.availableVariantFamilyIds,
@@ -56,10 +57,11 @@ export function createWorkingCopy() {
     equipment,
     loadSettings,
     load,
+    unedited,
     edited,
     discardEdits,
     restoreLoadSettings,
     isCopyOf: (location: EquipmentProfile) => location.id === locationId,
-    hasEdits: () => !equipmentProfilesEqual({ ...savedEquipment, equipmentLoadSettings: savedLoadSettings }, edited()),
+    hasEdits: () => !equipmentProfilesEqual(unedited(), edited()),
   }
 }

@@ -73,6 +73,16 @@ test.each(['cancel', 'save'] as const)('a second 20 kg bar is gone after %s', as
   expect([settings.value, entry.current.value, await commits()]).toEqual([before, null, 0])
 })
 
+test('Cancel takes back a number, and nothing that has changed elsewhere since', () => {
+  const other = buildTestBar(inKg(15), 'other')
+  const { settings, dialogs, entry, type } = openEditor({ setups: [buildTestBar(), other] })
+  entry.openField(buildTestBar(), 'emptyWeight')
+  dialogs.deleteSetup(other)
+  type('9')
+  entry.cancel()
+  expect(settings.value.setups).toEqual([buildTestBar()])
+})
+
 test('a cleared field cannot be saved, and steps count from nothing', async () => {
   const { settings, entry, commits } = openEditor({ setups: [buildTestBar()] })
   entry.openField(buildTestBar(), 'emptyWeight')

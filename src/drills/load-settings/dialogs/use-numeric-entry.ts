@@ -24,7 +24,7 @@ interface FieldTarget {
 export interface OpenEntry extends TypedNumber {
   target: CustomTarget | FieldTarget
   unit: WeightUnit
-  /** What Cancel goes back to. */
+  /** With the setup that Cancel goes back to. */
   settingsBefore: EquipmentLoadSettings
 }
 
@@ -94,8 +94,14 @@ export function useNumericEntry(editing: LoadEditing) {
     entry.value = null
   }
 
+  /** Only the setup goes back: another phone may have changed the rest since. */
   function cancel() {
-    if (entry.value) editing.send(entry.value.settingsBefore)
+    if (entry.value?.target.kind === 'field') {
+      const { target, settingsBefore } = entry.value
+      const before = setupOf(target, settingsBefore) ?? []
+      const setups = settings.value.setups.flatMap((setup) => (setup.id === target.setupId ? before : setup))
+      editing.send({ ...settings.value, setups })
+    }
     close()
   }
 

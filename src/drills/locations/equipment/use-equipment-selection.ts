@@ -4,6 +4,7 @@ import type { AvailableEquipment } from '@/domain/equipment/equipment-profile'
 import { expandEquipmentSelection } from '@/domain/equipment/equipment-selection'
 import { pruneEquipmentLoadSettings, seedEquipmentLoadDefaults } from '@/domain/equipment/load-defaults'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import { withSettingsChange } from '@/domain/profile/settings-change'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -19,7 +20,11 @@ export function useEquipmentSelection(editor: LocationEditor) {
   const templates = useSessionTemplatesStore()
   const { workingEquipment, loadSettings } = editor
 
-  const pendingRemoval = shallowRef<{ remaining: AvailableEquipment; impacts: RemovalImpact[] } | null>(null)
+  const pendingRemoval = shallowRef<{
+    from: AvailableEquipment
+    remaining: AvailableEquipment
+    impacts: RemovalImpact[]
+  } | null>(null)
   const selectedKeys = computed(() => workingEquipment.value.selectedEquipmentKeys)
 
   /** By the key of equipment that was taken away here: a tap takes all its weights along, and the next brings them back. */
@@ -67,7 +72,7 @@ export function useEquipmentSelection(editor: LocationEditor) {
     })
     const remaining = { selectedEquipmentKeys, availableVariantFamilyIds }
     const impacts = impactsOf(remaining)
-    if (impacts.length > 0) pendingRemoval.value = { remaining, impacts }
+    if (impacts.length > 0) pendingRemoval.value = { from: workingEquipment.value, remaining, impacts }
     else apply(remaining)
   }
 
@@ -89,7 +94,11 @@ export function useEquipmentSelection(editor: LocationEditor) {
   }
 
   function confirmRemoval() {
-    if (pendingRemoval.value) apply(pendingRemoval.value.remaining)
+    if (pendingRemoval.value) {
+      const { from, remaining } = pendingRemoval.value
+      // What another phone has added while the question was open stays.
+      apply(withSettingsChange(from, remaining, workingEquipment.value))
+    }
     pendingRemoval.value = null
   }
 

@@ -225,6 +225,22 @@ test('a look at pound plates brings back no plate that the gym lacks', async () 
   expect(loadSetups.equipmentDetail.value).toBe('Weight plates 1.25–20 kg')
 })
 
+test("another phone's change that comes while the menu is open stays", async () => {
+  const { setupMenu } = await open(drillIds.barbell)
+  setupMenu.openEquipmentSettings()
+  await press('25 kg')
+  const rack = { id: 'rack', revision: 1, equipmentKey: 'dumbbell', label: null, values: [inKg(10)] }
+  const setups = [...stored().setups.slice(1), { ...rack, kind: 'selectable_values' as const }]
+  const equipmentProfiles = useTrainingLogStore().userProfile?.equipmentProfiles.map((location) => ({
+    ...location,
+    equipmentLoadSettings: { ...location.equipmentLoadSettings, setups },
+  }))
+  await changeProfile({ equipmentProfiles })
+  await setupMenu.confirmWeightMenu()
+  expect(stored().setups).toEqual(setups)
+  expect(stored().plateWeights).not.toContainEqual(inKg(25))
+})
+
 test('the last dumbbell cannot be switched off, and a progression replaces the rack', async () => {
   const rack = { id: 'rack', revision: 1, equipmentKey: 'dumbbell', label: null, values: [inKg(10)] }
   const { setupMenu, loadSetups } = await open(drillIds.dumbbell, gymWith({ ...rack, kind: 'selectable_values' }))

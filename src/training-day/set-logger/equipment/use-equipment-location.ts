@@ -3,11 +3,13 @@ import { distinct } from '@/domain/basics/lists'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import type { EquipmentLoadSettings, EquipmentLoadSetup } from '@/domain/equipment/load-settings'
 import { setScopedSetupSelection } from '@/domain/equipment/setup-resolution'
+import { withSettingsChange } from '@/domain/profile/settings-change'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { EquipmentReviewState } from './setups/review-requirements'
+import type { WeightRegistrationMenu } from './setups/use-weight-registration-menu'
 
 /**
  * A location drops the setups of equipment that it does not list. A machine that was set up there must stay,
@@ -23,7 +25,10 @@ function equipmentChanges(location: EquipmentProfile, equipmentLoadSettings: Equ
 }
 
 /** The training location that the day is at, and the writing of its load settings. */
-export function useEquipmentLocation({ drill, equipmentCatalog }: LoggerDrill) {
+export function useEquipmentLocation(
+  { drill, equipmentCatalog }: LoggerDrill,
+  { settingsAtOpening }: Pick<WeightRegistrationMenu, 'settingsAtOpening'>,
+) {
   const log = useTrainingLogStore()
   const storedLoadSettings = computed(() => log.currentPhysicalEquipmentLoadSettings)
   const currentProfile = computed(
@@ -42,11 +47,20 @@ export function useEquipmentLocation({ drill, equipmentCatalog }: LoggerDrill) {
     })
   }
 
+  /** Only what was edited in the menu: a change of another phone's may have come while it was open. */
+  function changesOf(location: EquipmentProfile, edited: EquipmentLoadSettings) {
+    const known = settingsAtOpening.value
+    return equipmentChanges(
+      location,
+      known ? withSettingsChange(known, edited, location.equipmentLoadSettings) : edited,
+    )
+  }
+
   /** Shows them at once. The lifter is told when the device refuses them, as they are then taken back. */
   async function saveLoadSettings(equipmentLoadSettings: EquipmentLoadSettings): Promise<void> {
     // For a location that is gone, the store would write the day's old equipment over the default location's.
     if (!currentProfile.value) return
-    const changes = equipmentChanges(currentProfile.value, equipmentLoadSettings)
+    const changes = changesOf(currentProfile.value, equipmentLoadSettings)
     const save = log.updateEquipmentProfile(currentProfile.value.id, changes)
     if (!(await save?.localPersistence))
       useNotificationStore().show(translate('drill.equipmentLandingSaveError'), 'error', 5000)
@@ -60,7 +74,7 @@ export function useEquipmentLocation({ drill, equipmentCatalog }: LoggerDrill) {
     if (!currentProfile.value || !review) return false
     const { reviewedEquipmentKeys, reviewedSections } = review
     const save = log.updateEquipmentProfile(currentProfile.value.id, {
-      ...equipmentChanges(currentProfile.value, equipmentLoadSettings),
+      ...changesOf(currentProfile.value, equipmentLoadSettings),
       reviewedEquipmentKeys,
       reviewedSections,
     })

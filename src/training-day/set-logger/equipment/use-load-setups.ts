@@ -66,7 +66,7 @@ function useSetupLoadContext(
 export function useLoadSetups({ hand, loggerDrill, loggerDrafts }: LoadSetupsDeps) {
   const { drill, loadEquipmentKey, loadField, equipmentCatalog, bodyweightAddonMode } = loggerDrill
   const menu = useWeightRegistrationMenu()
-  const location = useEquipmentLocation(loggerDrill)
+  const location = useEquipmentLocation(loggerDrill, menu)
 
   const variantFamilyId = computed(() => drill.value?.variantFamilyId ?? null)
   const loadSettings = computed(() => menu.pendingEquipmentLoadSettings.value ?? location.storedLoadSettings.value)

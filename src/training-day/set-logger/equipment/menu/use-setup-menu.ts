@@ -25,6 +25,7 @@ export function useSetupMenu(deps: SetupMenuDeps) {
   function openEquipmentSettings(): void {
     deps.activeEntry.closeKeypad()
     choices.stagePendingSettings(loadSetups.storedLoadSettings.value)
+    menu.settingsAtOpening.value = menu.pendingEquipmentLoadSettings.value
 
     const { setupInUse, fallbackUnit } = loadSetups.drillSetups.value
     const unit = loggerDrill.loadField.value === 'addonWeight' ? fallbackUnit : (setupUnit(setupInUse) ?? fallbackUnit)

@@ -12,6 +12,8 @@ export type WeightRegistrationMenuState =
   | { kind: 'machine'; mode: SetupEditorMode }
   | { kind: 'quick-create'; weightKind: QuickCreateKind; mode: SetupEditorMode; returnToMenu: boolean }
 
+export type WeightRegistrationMenu = ReturnType<typeof useWeightRegistrationMenu>
+
 /** Which surface of the equipment menu shows, and the choices made in it that are not confirmed yet. */
 export function useWeightRegistrationMenu() {
   const state = shallowRef<WeightRegistrationMenuState>({ kind: 'closed' })
@@ -23,6 +25,8 @@ export function useWeightRegistrationMenu() {
     liveStartAwaitingEquipmentSetup: ref(false),
   }
   const pending = {
+    /** Those that the menu was opened on. */
+    settingsAtOpening: shallowRef<EquipmentLoadSettings | null>(null),
     /** Replaced at every change, never changed in place: load ladders are cached by its identity. */
     pendingEquipmentLoadSettings: shallowRef<EquipmentLoadSettings | null>(null),
     pendingBodyweightOptionalSetupKey: ref<'none' | 'manual' | null>(null),
