@@ -3,16 +3,12 @@ import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
+import { isPlateLoadedBar } from '@/domain/catalog/equipment-meta'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { resolveLoadInputUnit } from '@/domain/equipment/setup-resolution'
 import type { UserProfile } from '@/domain/profile/user-profile'
 import type { WeightUnit } from '@/domain/units/load-value'
-import {
-  displayModeDivisor,
-  drillWeightDisplayMode,
-  type WeightDisplayMode,
-  weightPerDisplayItem,
-} from '@/domain/units/weight-display'
+import { displayModeDivisor, drillWeightDisplayMode, weightPerDisplayItem } from '@/domain/units/weight-display'
 import { drillAsEntered } from '@/domain/units/weight-display-choice'
 import { formatWeight, formatWeightExact, type WeightFormatOptions } from '@/domain/units/weight-format'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -21,27 +17,32 @@ import { useTrainingLogStore } from '@/training-log/training-log-store'
 
 export type DrillWeightTexts = ReturnType<typeof createDrillWeightTexts>
 
-/** Writes a drill's total loads as the lifter reads them: two dumbbells of 44 kg together are "2×22 kg". */
+/**
+ * Writes a drill's total loads as the lifter reads them: two dumbbells of 44 kg together are "2×22 kg". Those on a bar are in
+ * quarters, as in the lists of sets.
+ */
 export function createDrillWeightTexts(
   drill: Pick<DrillRecord, 'weightDisplayMode' | 'defaultEquipmentCount'> | null,
   unit: WeightUnit,
   locale: string,
-  mode: WeightDisplayMode = drillWeightDisplayMode(drill),
+  isOnBar = false,
 ) {
+  const mode = drillWeightDisplayMode(drill)
   const itemCount = displayModeDivisor(mode, drill?.defaultEquipmentCount)
   const itemPrefix = itemCount > 1 ? `${itemCount}×` : ''
   const perItem = (kg: number) => weightPerDisplayItem(kg, mode, drill?.defaultEquipmentCount)
   const written = (kg: number, options?: WeightFormatOptions) =>
     itemPrefix + formatWeight(perItem(kg), unit, locale, options)
+  const rounding = isOnBar ? { roundToQuarter: true } : {}
   return {
     unit,
     locale,
     itemPrefix,
     perItem,
     /** To the nearest quarter. */
-    rounded: (kg: number) => (isPositiveNumber(kg) ? written(kg) : '-'),
+    rounded: (kg: number) => (isPositiveNumber(kg) ? written(kg, rounding) : '-'),
     /** The same, but for a missing load "0 kg". */
-    roundedOrZero: (kg: number) => written(kg || 0),
+    roundedOrZero: (kg: number) => written(kg || 0, rounding),
     exact: (kg: number) => (isPositiveNumber(kg) ? itemPrefix + formatWeightExact(perItem(kg), unit, locale) : '-'),
     /** As it was logged, not moved to the nearest quarter. */
     unrounded: (kg: number) => written(kg, { roundToQuarter: false, maximumFractionDigits: 2 }),
@@ -71,6 +72,13 @@ export function drillWeightUnit(
   }).unit
 }
 
+export function isDoneOnBar(
+  drill: DrillRecord | null,
+  { equipmentCatalog }: Pick<WeightUnitChoice, 'equipmentCatalog'>,
+): boolean {
+  return isPlateLoadedBar(primaryEquipmentKey(drill), equipmentCatalog)
+}
+
 /** Gives any drill with its weights shown as the lifter enters them. */
 export function useDrillAsEntered() {
   const log = useTrainingLogStore()
@@ -91,7 +99,8 @@ export function useDrillWeightTextsOf(): ComputedRef<(drill: DrillRecord) => Dri
       loadSettings: log.currentPhysicalEquipmentLoadSettings,
       equipmentCatalog: catalog.equipmentCatalog,
     }
-    return (drill) => createDrillWeightTexts(asEntered(drill), drillWeightUnit(drill, choice), locale)
+    return (drill) =>
+      createDrillWeightTexts(asEntered(drill), drillWeightUnit(drill, choice), locale, isDoneOnBar(drill, choice))
   })
 }
 

@@ -25,6 +25,7 @@ import { buildProgramFinaleRows, finaleChange } from './program-finale'
 import { buildProgressionRows, movesProgramOn } from './progression-rows'
 import type { ResultContext } from './result-context'
 import { muscleScoreChange, percentTrend } from './summary-trends'
+import { recordSetLabel } from './summary-weight'
 
 const kg = (value: number) => ({ value, unit: 'kg' }) as const
 const drills = [
@@ -111,6 +112,12 @@ test('a card counts no warm-ups, and is compared with the day before it, not the
     hssTrend: null,
     oneRmTrend: null,
   })
+})
+
+test('a record with pound plates on a metric bar reads as in the list of sets', () => {
+  const set = daySet({ load: { value: 134.09, unit: 'lb' }, repetitions: 9 })
+  const label = recordSetLabel(set, { ...context, loadSettings: buildTestLoadSettings('lb') })
+  expect(label).toBe('134 lbs × 9 reps')
 })
 
 describe('the finale', () => {

@@ -5,14 +5,19 @@ import { totalLoadKg } from '@/domain/units/load-value'
 import { weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
 import { drillAsEntered } from '@/domain/units/weight-display-choice'
 import { translate } from '@/services/i18n/translate'
-import { createDrillWeightTexts, type DrillWeightTexts, drillWeightUnit } from '@/widgets/drills/drill-weight-texts'
+import {
+  createDrillWeightTexts,
+  type DrillWeightTexts,
+  drillWeightUnit,
+  isDoneOnBar,
+} from '@/widgets/drills/drill-weight-texts'
 import type { ResultContext } from './result-context'
 
 /** In the unit of the summary's training location. */
 export function summaryWeightTexts(drillId: number, context: ResultContext): DrillWeightTexts {
   const drill = context.drillOf(drillId)
   const shown = drillAsEntered(drill, context.profile?.weightDisplayMode, context.equipmentCatalog)
-  return createDrillWeightTexts(shown, drillWeightUnit(drill, context), context.locale)
+  return createDrillWeightTexts(shown, drillWeightUnit(drill, context), context.locale, isDoneOnBar(drill, context))
 }
 
 function loggedRepetitions(set: LoggedSet, { locale }: ResultContext): string {

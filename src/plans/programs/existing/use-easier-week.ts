@@ -10,7 +10,12 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { readCapacityEvidence } from '@/training-log/recommendation/capacity-evidence'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { createDrillWeightTexts, drillWeightUnit, useDrillAsEntered } from '@/widgets/drills/drill-weight-texts'
+import {
+  createDrillWeightTexts,
+  drillWeightUnit,
+  isDoneOnBar,
+  useDrillAsEntered,
+} from '@/widgets/drills/drill-weight-texts'
 import { easierSession } from './easier-week'
 
 const awaitedLoad = '…'
@@ -52,7 +57,8 @@ export function useEasierWeek(program: () => ProgramRecord, locations: () => rea
     const drill = asEntered(catalog.getDrillById(drillId) ?? null)
     const { userProfile: profile } = log
     const choice = { profile, loadSettings: loadSettings.value, equipmentCatalog: catalog.equipmentCatalog }
-    return createDrillWeightTexts(drill, drillWeightUnit(drill, choice), currentLocale.value).roundedOrZero(kg)
+    const unit = drillWeightUnit(drill, choice)
+    return createDrillWeightTexts(drill, unit, currentLocale.value, isDoneOnBar(drill, choice)).roundedOrZero(kg)
   }
 
   function loadLabelOf({ drillId, loadMode, suggestedLoad }: ProgramSessionExercise): string | null {
