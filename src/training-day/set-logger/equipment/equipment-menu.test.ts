@@ -217,12 +217,16 @@ test('bars and plates are added from the menu, a known bar only once', async () 
   expect(normalizeEquipmentLoadSettings(stored(), null)).not.toBeNull()
 })
 
-test('a look at pound plates brings back no plate that the gym lacks', async () => {
-  const { setupMenu, loadSetups } = await open(drillIds.barbell)
+test.each([
+  ['pound plates', drillIds.barbell, ['25 kg', 'lb', 'kg'], 'Weight plates 1.25–20 kg'],
+  ['pound dumbbells', drillIds.dumbbell, ['lb', 'kg', 'lb', 'kg'], '5–30 kg'],
+])('a look at %s adds none to the gym, and brings back no plate that it lacks', async (_, drillId, names, detail) => {
+  const { setupMenu, loadSetups } = await open(drillId)
   setupMenu.openEquipmentSettings()
-  await press('25 kg', 'lb', 'kg')
+  await press(...names)
   await setupMenu.confirmWeightMenu()
-  expect(loadSetups.equipmentDetail.value).toBe('Weight plates 1.25–20 kg')
+  expect(loadSetups.equipmentDetail.value).toBe(detail)
+  expect(JSON.stringify(stored())).not.toContain('"unit":"lb"')
 })
 
 test("another phone's change that comes while the menu is open stays", async () => {

@@ -1,5 +1,6 @@
 import { finiteOrNull } from '@/domain/basics/unknown-values'
 import { togglePlateWeight } from '@/domain/equipment/edits/plate-edits'
+import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { ensureFixedIncrementSetup } from '@/domain/equipment/required-setups'
 import { isWeightUnit, type WeightUnit } from '@/domain/units/load-value'
 import { removeEquipmentLoadSetup } from '../setups/setup-edits'
@@ -30,9 +31,15 @@ export function useMenuChoices(deps: SetupMenuDeps) {
     ensureSelectableSetupForUnit,
   } = createMenuStaging(deps)
 
+  /** The working copies around the last switch of the unit, which adds the usual weights of the other one. */
+  let lastSwitch: { before: EquipmentLoadSettings; after: EquipmentLoadSettings } | null = null
+
   function switchMenuWeightUnit(unit: WeightUnit): void {
     const { menuWeightUnit, menuSetupKind: kind } = menuValues.value
     if (unit === menuWeightUnit || bodyweightAddonMode.value) return
+    // Who only looked at the other unit has no such weights.
+    if (lastSwitch?.after === loadSettings.value) stagePendingSettings(lastSwitch.before)
+    const before = loadSettings.value
     menu.pendingEquipmentWeightUnit.value = unit
     menu.showSelectableWeightEditor.value = kind === 'selectable_values'
     if (kind === 'bar') choosePlateUnit(unit)
@@ -40,6 +47,7 @@ export function useMenuChoices(deps: SetupMenuDeps) {
     ensureSelectableSetupForUnit(unit)
     const machine = machineRequest(unit)
     if (machine) stageEdit(ensureFixedIncrementSetup(machine))
+    lastSwitch = { before, after: loadSettings.value }
   }
 
   function selectPreset(key: string): void {
