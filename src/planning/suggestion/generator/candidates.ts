@@ -12,6 +12,7 @@ import { defaultStrengthPrescription } from '@/domain/plans/default-prescription
 import type { DrillHistorySummary } from '@/domain/plans/snapshot-types'
 import type { SourceFreshness } from '@/domain/plans/suggestion-types'
 import type { ExperienceLevel } from '@/domain/profile/user-profile'
+import { isMainSlotMuscle } from '@/planning/program-generator/picks/drill-fit'
 import {
   applyReloadLight,
   compareSuggestionCandidates,
@@ -59,6 +60,8 @@ const candidateCap = 80
 const retryAfterDays = 56
 /** After deadlifts, however few. What else they train may be ready the next day. */
 const backRestDays = 2
+/** That of a muscle without which the lift would be much lighter. */
+const earnestStimulusFactor = 0.5
 /** Done for speed, such drills are neither for many repetitions nor for the last ones. */
 const explosivePatterns = ['jump', 'bound', 'single_leg_hop', 'throw', 'explosive_full_body'] as const
 
@@ -174,6 +177,20 @@ function servesPriorities(drill: DrillRecord, { prioritizedIds, muscleModel }: S
     prioritizedIds.length === 0 ||
     significantMuscles(drill, muscleModel).some((row) => prioritizedIds.includes(row.muscleGroupId))
   )
+}
+
+/**
+ * Whether the drill is for a prioritised muscle, or a lift in which one helps in earnest. A row is for the biceps too, but
+ * a superman isn't for the glutes, nor a leg curl for the calves.
+ */
+export function isForPriorities(
+  { movementPattern, muscleGroups }: DrillRecord,
+  { prioritizedIds }: SuggestionCriteria,
+): boolean {
+  if (prioritizedIds.length === 0) return true
+  const rows = muscleGroups.filter(({ muscleGroupId }) => prioritizedIds.includes(muscleGroupId))
+  if (movementPattern === 'isolation') return rows.some(isMainSlotMuscle)
+  return rows.some(({ stimulusFactor }) => stimulusFactor >= earnestStimulusFactor)
 }
 
 function isAvailable(drill: DrillRecord, { equipment, equipmentCatalog }: SuggestionCriteria): boolean {

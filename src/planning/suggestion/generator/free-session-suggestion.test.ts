@@ -202,6 +202,14 @@ describe('picking', () => {
     })
   })
 
+  test('isolation work for another muscle serves a priority only in a workout that would be too short', () => {
+    const withBiceps = { muscleGroups: [muscleRow(lats, 80), muscleRow(biceps, 20, 'secondary')] }
+    const drills = [curl, { ...lifts.row, ...withBiceps }, liftDrill(7, 'isolation', lats, withBiceps)]
+    const input = { prioritizedMuscleGroupIds: [biceps], drillHistory: withLoads(7) }
+    expect(pickedIds({ ...input, drills: [...drills, liftDrill(8, 'isolation', biceps)] })).toEqual([4, 5, 8])
+    expect(pickedIds({ ...input, drills })).toEqual([4, 5, 7])
+  })
+
   test('an injury in reload gets light work first, even on a blocked muscle', () => {
     const setTargets = [3, 4, 5].map((setNumber) => setTargetFixture({ setNumber, optional: true }))
     const { exercises } = suggest({

@@ -3,7 +3,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { findMuscleModelByKey } from '@/domain/muscles/muscle-model'
 import { stimulusAreaRank } from '@/domain/muscles/muscle-visibility'
 import { balancedPatterns, type SuggestionCandidate } from './candidate-score'
-import { isUsualDrill, type SuggestionCriteria } from './candidates'
+import { isForPriorities, isUsualDrill, minimumExerciseCount, type SuggestionCriteria } from './candidates'
 import { findForNeglectedMuscles } from './neglected-muscles'
 import { hasLoadHistory } from './normalized-history'
 import { musclesWithStatus } from './recovery-scores'
@@ -42,10 +42,11 @@ export function selectRecoveryTargets(
  * longer matter.
  */
 export function pickCandidates(
-  candidates: Candidates,
+  allCandidates: Candidates,
   recoveryTargets: readonly string[],
   criteria: SuggestionCriteria,
 ): SuggestionCandidate[] {
+  const candidates = allCandidates.filter(({ drill }) => isForPriorities(drill, criteria))
   const standard = standardCandidates(candidates, criteria)
   const widening = [standard.filter(hasLoadHistory), standard, candidates]
   const picker = createPicker(criteria.exerciseCount)
@@ -63,6 +64,8 @@ export function pickCandidates(
   // Sit-ups follow crunches only where nothing usual is left for another muscle.
   for (const candidate of widening.slice(0, 2).flat()) if (!picker.repeatsMuscles(candidate)) picker.offer(candidate)
   for (const candidate of widening.flat()) picker.offer(candidate)
+  // What trains a prioritised muscle only by the way is better than a workout that is too short.
+  for (const candidate of allCandidates) if (picker.picks.length < minimumExerciseCount) picker.offer(candidate)
   const isForLater = ({ drill, reloadLight }: SuggestionCandidate) =>
     Number(drill.movementPattern === 'isolation' && !reloadLight)
   return picker.picks.toSorted((first, second) => isForLater(first) - isForLater(second))
