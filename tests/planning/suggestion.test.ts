@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { distinct } from '@/domain/basics/lists'
 import { inKg } from '@/domain/equipment/equipment.fixture'
 import { buildMuscleModel } from '@/domain/muscles/muscle-model'
 import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
@@ -12,7 +13,9 @@ import { buildLocalSuggestion, type LocalSuggestionRequest } from '@/planning/su
 import { presetLocation } from '../../server/history/preset-location'
 import { shippedCatalogue, trainingPlaces } from './shipped-catalogue.fixture'
 
-const profile = { ...gymLifter, equipmentProfiles: trainingPlaces.map((place) => presetLocation(place)) }
+const loadedPlaces = ['full_gym', 'small_gym', 'home_barbell'] as const
+const places = distinct([...trainingPlaces, ...loadedPlaces])
+const profile = { ...gymLifter, equipmentProfiles: places.map((place) => presetLocation(place)) }
 const noChoices = {
   favoriteDrillIds: [],
   neverSuggestDrillIds: [],
@@ -37,8 +40,9 @@ test.each(trainingPlaces)('%s gives a beginner four exercises that can be stored
   expect(validateFreeSessionSuggestion(suggestAt(place))?.exercises).toHaveLength(4)
 })
 
-test.each(['full_gym', 'small_gym'])('in a %s, a beginner begins with nothing that takes the whole body', (place) => {
+test.each(loadedPlaces)('at a %s, a beginner begins with nothing that takes the whole body', (place) => {
   const drillIds = suggestAt(place)?.exercises.map(({ drillId }) => drillId) ?? []
+  expect(drillIds).toHaveLength(4)
   const ownWeight = shippedCatalogue.drills.filter(({ id, calisthenics }) => calisthenics && drillIds.includes(id))
   expect(ownWeight.map(({ key }) => key)).toEqual([])
 })
