@@ -118,6 +118,11 @@ const breaches = {
     sessions.some(({ exercises }) => 2 * exercises.filter(({ sets }) => sets === 1).length > exercises.length),
   'a workout over 15 % too long': (sessions, { minutes }) =>
     sessions.some(({ estimatedMinutes }) => estimatedMinutes > 1.15 * minutes),
+  'a lift after an isolation exercise': (sessions) =>
+    sessions.some(({ exercises }) => {
+      const isIsolation = exercises.map(({ movementPattern }) => movementPattern === 'isolation')
+      return isIsolation.includes(true) && isIsolation.lastIndexOf(false) > isIsolation.indexOf(true)
+    }),
   'a push exercise on a pull day': (sessions, { focus }) =>
     sessions
       .filter(({ label }) => label.startsWith('Pull'))

@@ -126,12 +126,22 @@ function recordPick(draft: SessionDraft, drill: ProgramDrill, slotIndex: number)
   addCount(draft.familyUseCounts, familyKey)
 }
 
+const isIsolation = ({ movementPattern }: ProgramSessionExercise) => movementPattern === 'isolation'
+
+/** What a focus or a prioritised muscle adds may be a lift, and nobody squats after the calf raises. */
+const byOrderOfWork = (first: ProgramSessionExercise, second: ProgramSessionExercise) =>
+  Number(isIsolation(first)) - Number(isIsolation(second))
+
 function fitToMinutes(
   { exercises, protectedDrillIds }: SessionDraft,
   elsewhere: readonly ProgramSessionExercise[],
   minutesPerSession: number,
 ): ProgramSessionExercise[] {
-  const trimmed = trimSessionToMinutes(exercises, { minutesPerSession, protectedDrillIds, elsewhere })
+  const trimmed = trimSessionToMinutes(exercises.toSorted(byOrderOfWork), {
+    minutesPerSession,
+    protectedDrillIds,
+    elsewhere,
+  })
   return expandSessionToMinutes(trimmed, minutesPerSession)
 }
 
