@@ -197,6 +197,7 @@ export const pullUps = [
         aliases: ['scapula pull-ups', 'scap pull-up', 'hanging shrug'],
         equipment: 'pull_up_bar',
         ownWeight: 100,
+        commonness: 'uncommon',
         en: {
           desc: 'The first few centimeters of a pull-up on their own, teaching the shoulder blades to start the lift.',
           steps: [
