@@ -129,17 +129,28 @@ function withoutMakeshifts(drills: readonly DrillRecord[], criteria: SuggestionC
 }
 
 /** Whether it can be loaded so that the lifter does about the usual repetitions: not one push-up, nor thirty crunches. */
-function isSuited({ drill, history }: SuggestionCandidate, { favoriteIds }: SuggestionCriteria): boolean {
+function challengeOf({ drill, history }: SuggestionCandidate): 'too_hard' | 'suited' | 'too_easy' {
   const usual = defaultStrengthPrescription(drill)
   const [first] = history.setTargets
-  if (!usual || !first || favoriteIds.includes(drill.id) || (history.lastUsedDaysAgo ?? 0) >= retryAfterDays)
-    return true
-  return first.targetReps >= usual.repMin / 2 && first.targetReps <= 1.5 * usual.repMax
+  if (!usual || !first || (history.lastUsedDaysAgo ?? 0) >= retryAfterDays) return 'suited'
+  if (first.targetReps < usual.repMin / 2) return 'too_hard'
+  return first.targetReps > 1.5 * usual.repMax ? 'too_easy' : 'suited'
 }
 
 /** Without the drills that are too hard or too easy for the lifter, where there is another for their main muscles. */
-function preferSuited(candidates: readonly SuggestionCandidate[], criteria: SuggestionCriteria): SuggestionCandidate[] {
-  const suited = candidates.filter((candidate) => isSuited(candidate, criteria))
+function preferSuited(
+  candidates: readonly SuggestionCandidate[],
+  { favoriteIds }: SuggestionCriteria,
+): SuggestionCandidate[] {
+  const isUnloaded = ({ drill }: SuggestionCandidate) => isBodyweightOnlyDrill(drill)
+  const tooEasy = candidates.filter((candidate) => !isUnloaded(candidate) && challengeOf(candidate) === 'too_easy')
+  // Who does twenty squats with the dumbbell needs none without it.
+  const familiesTooEasy = new Set(tooEasy.map(({ familyKey }) => familyKey))
+  const suited = candidates.filter(
+    (candidate) =>
+      favoriteIds.includes(candidate.drill.id) ||
+      (challengeOf(candidate) === 'suited' && !(isUnloaded(candidate) && familiesTooEasy.has(candidate.familyKey))),
+  )
   const served = new Set(suited.flatMap(({ drill }) => mainMuscleGroupIds(drill)))
   return candidates.filter(
     (candidate) => suited.includes(candidate) || mainMuscleGroupIds(candidate.drill).some((id) => !served.has(id)),

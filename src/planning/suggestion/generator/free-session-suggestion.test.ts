@@ -158,6 +158,13 @@ describe('picking', () => {
     expect(picked.filter((id) => id === curl.id || id === lifts.extension.id)).toEqual(drillIds)
   })
 
+  test('who finds a squat with weight too easy gets none without it', () => {
+    const unloaded = liftDrill(7, 'squat', quads, { groupId: squat.groupId, calisthenics: true, equipmentDetails: [] })
+    const drillHistory = [{ drillId: squat.id, lastUsedDaysAgo: 7, setTargets: [setTargetFixture({ targetReps: 19 })] }]
+    expect(pickedIds({ drills: [squat, unloaded, liftDrill(8, 'squat', quads)], drillHistory })).toEqual([8])
+    expect(pickedIds({ drills: [squat, unloaded], drillHistory })).toEqual([squat.id])
+  })
+
   test('the movements take turns', () => {
     const drillHistory = [2, 9, 3, 5].map((lastUsedDaysAgo, index) => ({ drillId: 1 + index, lastUsedDaysAgo }))
     const drills = [bench, squat, lifts.deadlift, lifts.row]
