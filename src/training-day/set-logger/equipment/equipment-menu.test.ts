@@ -245,6 +245,19 @@ test("another phone's change that comes while the menu is open stays", async () 
   expect(stored().plateWeights).not.toContainEqual(inKg(25))
 })
 
+test('where plates are counted, the exercise names only those that make a pair', async () => {
+  const { loadSetups } = await open(drillIds.barbell, {
+    ...buildTestLoadSettings(),
+    plateLoadingModeByUnit: { kg: 'limited', lb: 'unlimited' },
+    plateInventory: [
+      { weight: inKg(5), quantity: 4 },
+      { weight: inKg(10), quantity: 2 },
+      { weight: inKg(20), quantity: 1 },
+    ],
+  })
+  expect(loadSetups.equipmentDetail.value).toBe('Weight plates 5–10 kg')
+})
+
 test('the last dumbbell cannot be switched off, and a progression replaces the rack', async () => {
   const rack = { id: 'rack', revision: 1, equipmentKey: 'dumbbell', label: null, values: [inKg(10)] }
   const { setupMenu, loadSetups } = await open(drillIds.dumbbell, gymWith({ ...rack, kind: 'selectable_values' }))

@@ -1,4 +1,3 @@
-import { isPresent } from '@/domain/basics/lists'
 import { clamp } from '@/domain/basics/numbers'
 import type { EquipmentCatalog, SelectableValuePreset } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
@@ -12,6 +11,7 @@ import {
 import { equipmentRangeLabels, loadValueLabel } from '@/domain/equipment/edits/value-labels'
 import { weightsInUnit } from '@/domain/equipment/edits/weight-lists'
 import type { BarLoadSetup, EquipmentLoadSettings, FixedIncrementLoadSetup } from '@/domain/equipment/load-settings'
+import { listAvailablePlates } from '@/domain/equipment/plates/available-plates'
 import { pickLocalizedPair } from '@/domain/naming/localized-text'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
@@ -47,13 +47,9 @@ export function setupValuesRangeLabel(values: readonly LoadValue[], locale: stri
 
 /** "Weight plates 1.25–25 kg" */
 export function plateRangeText(settings: EquipmentLoadSettings, unit: WeightUnit, locale: string): string {
-  const plates = [
-    ...settings.plateWeights,
-    ...settings.plateInventory.map(({ weight }) => weight),
-    settings.minimumPlateWeight,
-  ]
+  const plates = listAvailablePlates(false, settings).map(({ markedWeight }) => markedWeight)
   const range = setupValuesRangeLabel(
-    plates.filter(isPresent).filter((plate) => plate.unit === unit),
+    plates.filter((plate) => plate.unit === unit),
     locale,
   )
   return `${translate('drill.equipmentLoadPlates')} ${range}`.trim()
