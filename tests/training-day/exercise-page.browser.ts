@@ -4,7 +4,7 @@ import { bench, dumbbellBench } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { callBackend } from '../support/accounts'
 import { button, heading } from '../support/lifter'
-import { fillDisk, goOffline, goOnline, untilAppIsStored } from '../support/phone'
+import { fillDisk, goOffline, goOnline, smallPhone, untilAppIsStored } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 import { isUncovered } from '../support/set-rows'
 import { letTimePass, stopTime } from '../support/wall-clock'
@@ -97,4 +97,21 @@ test('the notice of a failed save leaves the start button in reach', async () =>
   await button(page, 'Train freely').click()
   await page.getByRole('alert').first().waitFor()
   expect(await isUncovered(button(page, 'Start warm-up set'))).toBe(true)
+})
+
+test('each view of the exercise opens at its top, and comes back where it was left', async () => {
+  const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 }, device: smallPhone })
+  await openExercise(page, bench)
+  const main = page.getByRole('main')
+  const scrolled = () => main.evaluate(({ scrollTop }) => scrollTop)
+  await button(page, 'Info').click()
+  await heading(page, 'Muscle groups').waitFor()
+  await main.evaluate((area) => area.scrollTo({ top: 100 }))
+  await expect.poll(scrolled).toBe(100)
+
+  await button(page, 'Setup').click()
+  await button(page, 'More work sets').waitFor()
+  await expect.poll(scrolled).toBe(0)
+  await button(page, 'Info').click()
+  await expect.poll(scrolled).toBe(100)
 })
