@@ -187,6 +187,8 @@ test('an invalid row stops the save and keeps what was typed', async () => {
     'Check the values in this set.',
     ['0'],
   ])
+  await typeReps(0, '6')
+  expect(alertText()).toBe('')
 })
 
 test('after a refused deletion a second Save does only the rest', async () => {

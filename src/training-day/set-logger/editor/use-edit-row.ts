@@ -67,6 +67,7 @@ export function useEditRow(props: EditRowProps, events: EditRowEvents) {
 
   function setInput<Name extends keyof EditRowInputs>(name: Name, value: EditRowInputs[Name]): void {
     if (inputs.value[name] === value) return
+    message.value = ''
     const changed = { ...inputs.value, [name]: value }
     const time = name === 'second' && timeWithSeconds(inputs.value, changed.second, maxDurationSeconds)
     state.value = { ...state.value, inputs: { ...changed, ...time } }
