@@ -39,7 +39,7 @@ export interface PlateGuide {
   plates: readonly { id: string; count: number }[]
   /** Heaviest first. */
   plateOptions: readonly PlateOption[]
-  /** Stands in for the plate list when there are no options. */
+  /** Stands in for the plate list when there are no options, or none that make the weight. */
   plateLabel: string
   sideLabel: string
   visualAsset: string
@@ -79,4 +79,9 @@ export function plateGuideTotal(guide: PlateGuide, plates: readonly CountedPlate
     secondText,
     line: secondText ? `${text} · ${secondText}` : text,
   }
+}
+
+/** Whether the plates can't make the weight that the guide was asked for. */
+export function isOutOfReach(guide: PlateGuide, locale: string): boolean {
+  return guide.plates.length === 0 && plateGuideTotal(guide, [], locale).text !== guide.totalValue
 }

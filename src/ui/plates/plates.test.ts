@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { layOutBar } from './bar-layout'
-import { countedPlatesOf, type PlateGuide, plateGuideTotal } from './plate-guide'
+import { countedPlatesOf, isOutOfReach, type PlateGuide, plateGuideTotal } from './plate-guide'
 import { barbellGuide } from './plate-guide.fixture'
 
 test.each<[string, Partial<PlateGuide>, number, string]>([
@@ -12,6 +12,14 @@ test.each<[string, Partial<PlateGuide>, number, string]>([
 ])('the total of %s', (_, changes, value, line) => {
   const guide = { ...barbellGuide, ...changes }
   expect(plateGuideTotal(guide, countedPlatesOf(guide), 'en')).toMatchObject({ value, line })
+})
+
+test.each<[string, Partial<PlateGuide>, boolean]>([
+  ['a weight with plates', {}, false],
+  ['the empty bar', { plates: [], totalValue: '20 kg' }, false],
+  ['a weight between two steps', { plates: [], totalValue: '61 kg' }, true],
+])('the guide tells whether %s is out of reach', (_, changes, expected) => {
+  expect(isOutOfReach({ ...barbellGuide, ...changes }, 'en')).toBe(expected)
 })
 
 test.each([
