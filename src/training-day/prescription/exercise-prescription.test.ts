@@ -618,6 +618,18 @@ describe('the steps as sets are logged', () => {
     expect([enteredLoads(first?.load)?.[1], first?.repMin, first?.repMax]).toEqual(expected)
   })
 
+  test('an easy set with it changes nothing about what the next one is held against', () => {
+    const done = { load: inKg(62.5), addonLoad: inKg(5), repetitions: 12 }
+    const { plannedWorkSteps, remainingWorkSteps } = prescriptionFixture({
+      ...weightedPullUp,
+      ...longAgo,
+      source: programSource(open),
+      currentDayExercises: [observedSet(1, { ...done, rir: 6 }), observedSet(2, { ...done, rir: 10 })],
+    })
+    expect(enteredLoads(plannedWorkSteps[0]?.load)?.[1]).toBe(5)
+    expect(remainingWorkSteps[0]).toMatchObject({ repMin: 16, repMax: 20 })
+  })
+
   test('the body alone warms up for what hangs on it', () => {
     const { remainingWarmupSteps } = prescriptionFixture({ ...weightedPullUp, source: programSource(open) })
     expect(remainingWarmupSteps.map(({ targetReps, load }) => [targetReps, enteredLoads(load)?.[1]])).toEqual([

@@ -75,7 +75,7 @@ export function buildExercisePrescription(input: ExercisePrescriptionInput): Exe
   const targets = settleTargets(input, plan.target)
   const safetyState = targets.safety.state
   const authoredSteps = buildPlannedWorkSteps(input, targets.effectiveTarget, plan.optionalSetNumbers, safetyState)
-  const plannedSteps = withLastAddedLoad(input, authoredSteps, plan.capacity, safetyState)
+  const plannedSteps = withLastAddedLoad(input, authoredSteps, safetyState)
   const work = projectWorkSteps(input, plannedSteps, plan.capacity, safetyState)
 
   const projectionState = projectionStateOf(input, safetyState)

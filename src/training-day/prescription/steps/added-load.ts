@@ -4,10 +4,11 @@ import { repsAtLoad } from '@/domain/prescription/reps-at-load'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { kgToUnitValue, type LoadValue, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import { buildCapacityState } from '../capacity-state'
 import { type DrillLoading, drillLoadingOf } from '../drill-loading'
 import { enteredLoadWindow, hasAnyLoad, singleLoadWindow } from '../load-target'
 import type { ExercisePrescriptionInput } from '../prescription-input-types'
-import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
+import type { LoadTarget, SafetyState, WorkStep } from '../prescription-types'
 import { completeRirRange, isDeload, plannedLoadWindow, plannedRepRange } from '../targets/planned-exercise'
 import { isFarTooFew, rangeForRepetitions } from './step-rep-ranges'
 
@@ -68,16 +69,20 @@ export function repetitionsWithAddedLoad({ source }: ExercisePrescriptionInput, 
   return asksForBodyAlone(step) ? Math.min(step.repMin, source.plannedExercise?.repMin ?? Infinity) : step.repMin
 }
 
-/** The steps that ask for the body alone get the weight that hung on it the last time. */
+/**
+ * The steps that ask for the body alone get the weight that hung on it the last time. Today's sets don't change that: they
+ * are held against it.
+ */
 export function withLastAddedLoad(
   input: ExercisePrescriptionInput,
   steps: readonly WorkStep[],
-  { summary }: CapacityState,
   safetyState: SafetyState,
 ): readonly WorkStep[] {
   const { source, lastAddedLoad } = input
   const asked = source.plannedExercise && plannedRepRange(source.plannedExercise)
-  if (!asked || !summary || !lastAddedLoad || safetyState !== 'clear' || !choosesAddedLoad(input)) return steps
+  if (!asked || !lastAddedLoad || safetyState !== 'clear' || !choosesAddedLoad(input)) return steps
+  const { summary } = buildCapacityState({ ...input, currentDayExercises: [] })
+  if (!summary) return steps
   const loading = drillLoadingOf(input)
   return steps.map((step) => {
     const rir = completeRirRange(step)?.targetRirCenter
