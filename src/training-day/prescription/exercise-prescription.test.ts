@@ -481,6 +481,17 @@ describe('the steps as sets are logged', () => {
       [100, 14, 18],
     ],
     [
+      'raises them there by no more for the body alone',
+      {
+        drill: pullUp,
+        evidenceDays: [3, 6, 9].map((age) => evidenceDay(age, { capacityOneRm: 150 })),
+        totalHistoryDayCount: 3,
+        source: programSource({ targetRirMin: 4, targetRirMax: 4, nextSuggestedWeight: 0 }, 'deload'),
+      },
+      [{ ...easy, load: inKg(80) }],
+      [0, 14, 18],
+    ],
+    [
       'leaves on the body what hung there',
       { drill: pullUp, optionalLoadMode: 'manual', source: programSource({ nextSuggestedWeight: 40 }) },
       [{ ...easy, load: inKg(80), addonLoad: inKg(40) }],

@@ -206,7 +206,7 @@ export function adjustRemainingStepsInSession(
     const isLighter = wanted !== null && wanted.suggestedWeight < plannedKg - loadToleranceKg
     if (isPlanned && !strength?.outgrewPlan && !isLighter) return step
     const suggestion =
-      wanted && isEasierWeek && wanted.suggestedWeight > plannedKg
+      wanted && isEasierWeek && !isLighter
         ? singleLoad(plannedKg, Math.max(repetitions, repetitionsToAsk(plannedKg, rir.targetRirCenter, shown)))
         : wanted
     if (!suggestion) return { ...step, load: null }
