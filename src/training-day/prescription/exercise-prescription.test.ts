@@ -411,9 +411,22 @@ describe('the steps as sets are logged', () => {
     expect(enteredLoads(next?.load)).toEqual([30, 30, 30])
   })
 
+  test('at the end of a stack, where more than usual was asked, the usual repetitions are no reason for less weight', () => {
+    const setTarget: [number, number, number] = [16, 100, 100]
+    const [next] = prescriptionFixture({
+      drill: stack,
+      source: freeSource({ setTargets: setTargetsOf(setTarget, setTarget, setTarget) }),
+      currentDayExercises: [16, 12].map((repetitions, index) =>
+        observedSet(index + 1, { load: inKg(100), repetitions }),
+      ),
+    }).remainingWorkSteps
+    expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual([100, 8, 12])
+  })
+
   const withoutLoad = { nextSuggestedWeight: null, suggestedWeight: null, loadTargetState: 'manual_required' } as const
   test.each<[string, Fields, Partial<DayObservation>, [number, number, number]]>([
     ['a program goes on with what was right', { source: programSource(withoutLoad) }, {}, [75, 8, 12]],
+    ['any reserve of those asked for is right', { source: programSource(withoutLoad) }, { rir: 1 }, [75, 8, 12]],
     ['a saved workout gets lighter', { source: templateSource(withoutLoad) }, { rir: 0 }, [70, 8, 12]],
     [
       'the next pin is too heavy for what was too easy',
@@ -425,7 +438,7 @@ describe('the steps as sets are logged', () => {
       'six pull-ups ask for no eight',
       { drill: pullUp, source: programSource(withoutLoad) },
       { load: null, repetitions: 6, rir: 1 },
-      [0, 4, 6],
+      [0, 5, 7],
     ],
   ])('after the first set of an exercise whose load no plan knew, %s', (_, fields, done, next) => {
     const frozenAnchor = anchorOf(fields)
@@ -515,6 +528,12 @@ describe('the steps as sets are logged', () => {
       'a failed set makes a saved workout lighter',
       templateSource({ suggestedWeight: 107.5, repMin: 4, repMax: 6 }),
       [failed],
+      92.5,
+    ],
+    [
+      'a set that then goes as asked keeps its weight',
+      programSource(heavy),
+      [failed, { load: inKg(92.5), repetitions: 4, rir: 1 }],
       92.5,
     ],
     ['a tired last repetition changes nothing', programSource(heavy), [{ ...failed, repetitions: 3 }], 107.5],

@@ -1,7 +1,7 @@
 import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { pickAchievableLoad, pickAchievableLoadByMode } from '@/domain/equipment/loads/load-picking'
-import type { CapacityBand, RepLoadSuggestion, RepRange } from '@/domain/prescription/prescription-types'
+import type { CapacityBand, RepLoadSuggestion, RepRange, TargetRir } from '@/domain/prescription/prescription-types'
 import { repsToFailure } from '@/domain/prescription/reps-at-load'
 import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
@@ -147,6 +147,21 @@ function aimedRepetitions(
   return kind === 'free_session' ? repMin : midpointReps(repMin, repMax)
 }
 
+/**
+ * The latest load needs no lighter one as long as it allows the least that is asked. More than usual is only asked of the
+ * heaviest that there is, so there the usual will do.
+ */
+function keptRepetitions(aimed: number, possibleAgain: number, { repMin }: RepRange, usual: RepRange | null): number {
+  const least = usual && repMin > usual.repMax ? usual.repMin : repMin
+  return possibleAgain >= least ? Math.min(possibleAgain, aimed) : aimed
+}
+
+/** A reserve anywhere in the asked range is right, and is counted on for the next set. */
+function reserveToKeep({ targetRirMin, targetRirMax, targetRirCenter }: TargetRir, strength: TodaysStrength | null) {
+  const isAsAsked = strength && strength.reserve >= targetRirMin && strength.reserve <= targetRirMax
+  return isAsAsked ? strength.reserve : targetRirCenter
+}
+
 function hasRepRange(step: WorkStep): step is WorkStep & RepRange {
   return step.repMin !== null && step.repMax !== null
 }
@@ -189,25 +204,29 @@ export function adjustRemainingStepsInSession(
   const [lastSet] = latestFirst(completedWorkSetsOf(input))
   const inHandKg = lastSet ? effectiveLoadKg(lastSet, input, loading) : null
   // A far too easy set counts as a warm-up, but what hung on the body in it is there to be taken again.
-  const addedLoad = (lastSet ?? latestFirst(performedSetsOfExercise(input))[0])?.addonLoad
-  const usualRepMin = usualRepRange(input)?.repMin ?? Infinity
+  const [latest] = latestFirst(performedSetsOfExercise(input))
+  const addedLoad = (lastSet ?? latest)?.addonLoad
+  const targetRir = reserveToKeep(rir, strength)
+  const possibleAgain = latest ? repetitionsToAsk(effectiveLoadKg(latest, input, loading), targetRir, band) : 0
+  const usual = usualRepRange(input)
   return remaining.map((step) => {
-    const repetitions = aimedRepetitions(step, (strength ?? lastSet)?.repetitions ?? null, input.source)
+    const aimed = aimedRepetitions(step, (strength ?? lastSet)?.repetitions ?? null, input.source)
+    const repetitions = keptRepetitions(aimed, possibleAgain, step, usual)
     // Only for a plan's own load its range has a middle to keep to. Otherwise any repetitions of the range will do.
     const isPlanned = input.source.kind !== 'free_session' && step.load !== null && !choosesAddedLoad(input)
     const aim = isPlanned ? { repMin: repetitions, repMax: repetitions } : step
     const rangeFor = (possible: number) => rangeForRepetitions(possible, step, aim)
     const fewest = repetitionsWithAddedLoad(input, step)
-    const repeated = repeatAddedLoad(input, addedLoad, fewest, rir.targetRirCenter, shown, loading)
+    const repeated = repeatAddedLoad(input, addedLoad, fewest, targetRir, shown, loading)
     if (repeated) return { ...step, ...rangeFor(repeated.repetitions), load: repeated.load }
-    const wanted = suggestLoad(repetitions, usualRepMin, rir.targetRirCenter, band, loading, inHandKg)
+    const wanted = suggestLoad(repetitions, usual?.repMin ?? Infinity, targetRir, band, loading, inHandKg)
     const plannedKg = leastLoadKg(step, loading) ?? Infinity
     // Only who has outgrown a plan gets more than it asks for. After a failed set it holds where nothing lighter exists.
     const isLighter = wanted !== null && wanted.suggestedWeight < plannedKg - loadToleranceKg
     if (isPlanned && !strength?.outgrewPlan && !isLighter) return step
     const suggestion =
       wanted && isEasierWeek && !isLighter
-        ? singleLoad(plannedKg, Math.max(repetitions, repetitionsToAsk(plannedKg, rir.targetRirCenter, shown)))
+        ? singleLoad(plannedKg, Math.max(repetitions, repetitionsToAsk(plannedKg, targetRir, shown)))
         : wanted
     if (!suggestion) return { ...step, load: null }
     const load = recentreLoad(step.load, suggestion, loading)

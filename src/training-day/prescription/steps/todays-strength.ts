@@ -22,6 +22,7 @@ export interface TodaysStrength {
   shownOneRepMax: number
   /** Of the set that showed it. */
   repetitions: number
+  reserve: number
   /** A set proved far too easy, so the plan is not to be held on to. */
   outgrewPlan: boolean
   /** A set ended far too early, so what is left needs less than the plan asks for. */
@@ -126,6 +127,7 @@ export function findTodaysStrength(
       oneRepMaxUpTo: gain * known,
       shownOneRepMax: oneRepMax,
       repetitions,
+      reserve: effort.min,
       outgrewPlan,
       failedPlan,
     }
