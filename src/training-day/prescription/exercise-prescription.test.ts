@@ -494,6 +494,17 @@ describe('the steps as sets are logged', () => {
       [100, 14, 18],
     ],
     [
+      'raises them even after the fewest that were asked',
+      {
+        source: programSource(
+          { targetRirMin: 4, targetRirMax: 4, nextSuggestedWeight: 100, nextRepMin: 10, nextRepMax: 15 },
+          'deload',
+        ),
+      },
+      [{ ...easy, repetitions: 10 }],
+      [100, 12, 17],
+    ],
+    [
       'raises them there by no more for the body alone',
       {
         drill: pullUp,

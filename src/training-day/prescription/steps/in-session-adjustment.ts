@@ -5,7 +5,7 @@ import type { CapacityBand, RepLoadSuggestion, RepRange, TargetRir } from '@/dom
 import { repsToFailure } from '@/domain/prescription/reps-at-load'
 import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
-import { maxAskedRepetitions, warmupRir } from '@/domain/sets/rir-scale'
+import { isWarmupSet, maxAskedRepetitions, warmupRir } from '@/domain/sets/rir-scale'
 import { convertLoadSpace } from '@/domain/units/load-modes'
 import { loadToleranceKg, typedToleranceKg } from '@/domain/units/load-value'
 import { midpointReps } from '@/planning/programs/program-loads'
@@ -18,7 +18,7 @@ import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescr
 import { isSameLoadWindow } from '../targets/equipment-fit'
 import { completeRirRange, isDeload } from '../targets/planned-exercise'
 import { choosesAddedLoad, repeatAddedLoad, repetitionsWithAddedLoad } from './added-load'
-import { equipmentSlackReps, rangeForRepetitions, usualRepRange } from './step-rep-ranges'
+import { equipmentSlackReps, rangeForRepetitions, rangeInProportion, usualRepRange } from './step-rep-ranges'
 import { leastLoadKg, type TodaysStrength } from './todays-strength'
 
 type StepSuggestion = Omit<RepLoadSuggestion, 'repetitions' | 'loadDisplay'>
@@ -207,7 +207,10 @@ export function adjustRemainingStepsInSession(
   const [latest] = latestFirst(performedSetsOfExercise(input))
   const addedLoad = (lastSet ?? latest)?.addonLoad
   const targetRir = reserveToKeep(rir, strength)
-  const possibleAgain = latest ? repetitionsToAsk(effectiveLoadKg(latest, input, loading), targetRir, band) : 0
+  const latestKg = latest ? effectiveLoadKg(latest, input, loading) : 0
+  const possibleAgain = repetitionsToAsk(latestKg, targetRir, band)
+  // It didn't count, so the same must not be asked for again.
+  const tooEasyKg = strength?.outgrewPlan && isWarmupSet(latest) ? latestKg : null
   const usual = usualRepRange(input)
   return remaining.map((step) => {
     const aimed = aimedRepetitions(step, (strength ?? lastSet)?.repetitions ?? null, input.source)
@@ -215,10 +218,16 @@ export function adjustRemainingStepsInSession(
     // Only for a plan's own load its range has a middle to keep to. Otherwise any repetitions of the range will do.
     const isPlanned = input.source.kind !== 'free_session' && step.load !== null && !choosesAddedLoad(input)
     const aim = isPlanned ? { repMin: repetitions, repMax: repetitions } : step
-    const rangeFor = (possible: number) => rangeForRepetitions(possible, step, aim)
+    const rangeFor = (possible: number, kg: number) => {
+      const range = rangeForRepetitions(possible, step, aim)
+      const isSameAgain = range === step && tooEasyKg !== null && Math.abs(kg - tooEasyKg) <= typedToleranceKg
+      if (!isSameAgain) return range
+      const more = Math.max(possible, midpointReps(step.repMin, step.repMax) + 1)
+      return rangeInProportion({ repMin: more, repMax: more }, step)
+    }
     const fewest = repetitionsWithAddedLoad(input, step)
     const repeated = repeatAddedLoad(input, addedLoad, fewest, targetRir, shown, loading)
-    if (repeated) return { ...step, ...rangeFor(repeated.repetitions), load: repeated.load }
+    if (repeated) return { ...step, ...rangeFor(repeated.repetitions, latestKg), load: repeated.load }
     const wanted = suggestLoad(repetitions, usual?.repMin ?? Infinity, targetRir, band, loading, inHandKg)
     const plannedKg = leastLoadKg(step, loading) ?? Infinity
     // Only who has outgrown a plan gets more than it asks for. After a failed set it holds where nothing lighter exists.
@@ -230,6 +239,6 @@ export function adjustRemainingStepsInSession(
         : wanted
     if (!suggestion) return { ...step, load: null }
     const load = recentreLoad(step.load, suggestion, loading)
-    return { ...step, ...rangeFor(suggestion.suggestedRepetitions), load }
+    return { ...step, ...rangeFor(suggestion.suggestedRepetitions, suggestion.suggestedWeight), load }
   })
 }
