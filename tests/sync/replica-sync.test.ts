@@ -144,19 +144,29 @@ test('a new cache epoch drops the caches, keeps their owner, and fetches everyth
   expect([restarted.diary(), restarted.preparation.incomplete.value]).toEqual([['d1: 5'], false])
 })
 
-test('a new cache epoch leaves the diary on the disk while it is on its way again', async () => {
+test('a start without a network has the whole diary, also after an app that died in a new cache epoch', async () => {
   const gym = await startGym()
   await gym.trainElsewhere(1, 5)
-  const app = await gym.openSynced(newPhone())
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await app.stores.bodyMetricsStore.saveMetric({ metricKey: 'waist', value: 80 })
+  await syncUntilSettled(app)
   writeLocalCacheValue('client-cache-epoch', 'old')
-  const { syncClient } = ApiClient
-  const storedWhenAsked: unknown[] = []
-  vi.spyOn(ApiClient, 'syncClient').mockImplementation(async (...request) => {
-    storedWhenAsked.push(await loadLargeCacheEntry('training'), await loadLargeCacheEntry('training-day:d1'))
-    return syncClient(...request)
-  })
-  expect(await app.sync()).toBe('synced')
-  expect([storedWhenAsked.length, storedWhenAsked.every(Boolean)]).toEqual([4, true])
+  const epoch = gym.backend.holdNextAnswer('/sync_client')
+  const run = app.sync()
+  await epoch.arrived
+  const data = gym.backend.holdNextAnswer('/sync_client')
+  epoch.release()
+  await data.arrived
+  await app.kill()
+
+  gym.setOnline(false)
+  const { diary, stores } = await gym.open(phone)
+  expect(diary()).toEqual(['d1: 5'])
+  expect(stores.catalogStore.getDrillById(bench)).not.toBeNull()
+  expect(stores.bodyMetricsStore.entries).toMatchObject([{ value: 80 }])
+  data.release()
+  await run
 })
 
 test('after a reset for a new epoch has failed, the next start keeps what was stored since', async () => {
@@ -165,12 +175,9 @@ test('after a reset for a new epoch has failed, the next start keeps what was st
   const phone = newPhone()
   const app = await gym.openSynced(phone)
   writeLocalCacheValue('client-cache-epoch', 'old')
-  const { getAllKeys } = IDBObjectStore.prototype
-  vi.spyOn(IDBObjectStore.prototype, 'getAllKeys')
-    .mockImplementationOnce(getAllKeys)
-    .mockImplementationOnce(() => {
-      throw new Error('The storage is unavailable')
-    })
+  vi.spyOn(IDBObjectStore.prototype, 'getAllKeys').mockImplementationOnce(() => {
+    throw new Error('The storage is unavailable')
+  })
   expect(await app.sync()).not.toBe('synced')
   expect(await app.sync()).toBe('synced')
   await app.kill()
@@ -178,9 +185,13 @@ test('after a reset for a new epoch has failed, the next start keeps what was st
 })
 
 test.each([
-  ['a reset that was cut short', async () => writeLocalCacheValue('large-cache-reset-pending', '1')],
-  ['a record of an older schema', () => saveLargeCacheEntry('training', { cacheSchemaVersion: 'old' })],
-])('after %s the queues are kept and all data comes back, also when the first run is cut short', async (_, damage) => {
+  [
+    'a reset that was cut short',
+    ['d2: 8', 'd1: 5'],
+    async () => writeLocalCacheValue('large-cache-reset-pending', '1'),
+  ],
+  ['a record of an older schema', ['d2: 8'], () => saveLargeCacheEntry('training', { cacheSchemaVersion: 'old' })],
+])('after %s the queues are kept and all data comes back, also when a run is cut short', async (_, kept, damage) => {
   const gym = await startGym()
   await gym.trainElsewhere(1, 5)
   const phone = newPhone()
@@ -191,7 +202,7 @@ test.each([
   await app.kill()
 
   const damaged = await gym.open(phone)
-  expect(damaged.diary()).toEqual(['d2: 8'])
+  expect(damaged.diary()).toEqual(kept)
   await damaged.cache.saveTrainingCache()
   await damaged.kill()
 

@@ -12,7 +12,7 @@ import { hasStaleTimeEstimates, isEquipmentCatalogComplete } from './catalog-che
 import { readCatalogContent, readStoredCatalogContent } from './catalog-content'
 import { type CatalogContent, type CatalogState, forgottenVersion } from './catalog-state'
 
-const cacheKey = 'catalog'
+export const catalogCacheKey = 'catalog'
 
 /**
  * A stored copy is not normalised again, so when the normalisers come to give something else, this needs a new value and
@@ -85,7 +85,7 @@ function identityOf({ catalogVersion, drills }: CatalogContent): string {
 /** Older builds kept the catalogue in local storage. */
 function removeLegacyCopy() {
   try {
-    removeLocalCacheValue(cacheKey)
+    removeLocalCacheValue(catalogCacheKey)
   } catch (error) {
     console.warn('[catalogStore] Could not remove migrated localStorage catalog', error)
   }
@@ -96,7 +96,7 @@ export function createCatalogCache(state: CatalogState) {
   let isKeptForLaterRelease = false
 
   async function loadStored(): Promise<unknown> {
-    const stored = await loadLargeCacheEntry(cacheKey)
+    const stored = await loadLargeCacheEntry(catalogCacheKey)
     isKeptForLaterRelease = isOfLaterRelease(stored)
     return stored
   }
@@ -104,14 +104,14 @@ export function createCatalogCache(state: CatalogState) {
   async function persistCatalogCache(): Promise<boolean> {
     if (isKeptForLaterRelease && state.catalogVersion.value === forgottenVersion) return false
     isKeptForLaterRelease = false
-    const isSaved = await saveLargeCacheEntry(cacheKey, toCacheRecord(state.content()))
+    const isSaved = await saveLargeCacheEntry(catalogCacheKey, toCacheRecord(state.content()))
     if (isSaved) removeLegacyCopy()
     else console.warn('[catalogStore] Could not persist the IndexedDB catalog cache')
     return isSaved
   }
 
   async function migrateLegacyCopy(): Promise<boolean> {
-    const legacy = loadLocalCacheJson(cacheKey)
+    const legacy = loadLocalCacheJson(catalogCacheKey)
     if (legacy === null) return false
     const isApplied = applyCachedCatalog(state, legacy, readCatalogContent)
     if (isApplied) await persistCatalogCache()
@@ -137,7 +137,7 @@ export function createCatalogCache(state: CatalogState) {
     if (isKeptForLaterRelease) return false
 
     const isClearOvertaken = watchForOvertaking()
-    const isCleared = await clearLargeCacheEntry(cacheKey)
+    const isCleared = await clearLargeCacheEntry(catalogCacheKey)
     if (!isCleared) console.warn('[catalogStore] Could not clear the invalid IndexedDB catalog cache')
     return isClearOvertaken() ? state.isLoaded.value : migrateLegacyCopy()
   }

@@ -6,40 +6,46 @@ import {
   writeLocalCacheValue,
 } from '@/services/cache/local-cache'
 import { ownerMarkKey } from '@/services/cache/owner-mark'
+import { catalogCacheKey } from '@/services/catalog/catalog-cache'
 import { renamedDaysKey } from '@/services/day-ids'
 import { deletionsKey } from '@/services/deleted-records'
 import { damagedQueueKeyPrefix } from '@/services/queues/queue-records'
+import { bodyMetricsCacheKey } from '../health/metrics-state'
 import { trainingCacheKey } from './training-cache-record'
 
 const epochKey = 'client-cache-epoch'
 const resetPendingKey = 'large-cache-reset-pending'
 
-const lastingKeyPrefixes = [journalKeyPrefix, damagedQueueKeyPrefix, renamedDaysKey, deletionsKey, ownerMarkKey]
+/**
+ * The diary, its exercises and the measurements stay until the synchronisation has replaced them. Were they to go first,
+ * then meanwhile another tab would find none, nor would a start without a network.
+ */
+const lastingKeyPrefixes = [
+  trainingCacheKey,
+  catalogCacheKey,
+  bodyMetricsCacheKey,
+  journalKeyPrefix,
+  damagedQueueKeyPrefix,
+  renamedDaysKey,
+  deletionsKey,
+  ownerMarkKey,
+]
 
-async function clearAllBut(keptPrefixes: readonly string[], failure: string): Promise<void> {
-  if (!(await clearLargeCacheExceptPrefixes(keptPrefixes))) throw new Error(failure)
+async function clearDerivedCaches(failure: string): Promise<void> {
+  if (!(await clearLargeCacheExceptPrefixes(lastingKeyPrefixes))) throw new Error(failure)
   removeLocalCacheValue(resetPendingKey)
 }
 
 /**
- * A new epoch is the backend's way to tell every device to drop what it has cached. The queues stay.
+ * A new epoch is the backend's way to tell every device to fetch anew what it has cached. The queues stay.
  * `disownCaches` drops the cursor and stops the saves that are under way. The next save writes the whole diary.
  */
-export function createCacheEpoch(disownCaches: () => void, saveDiary: () => Promise<boolean>, isKeeper: () => boolean) {
-  /**
-   * The diary is replaced by what the stores hold, in one go. Were it to go first, then until the synchronisation ends
-   * another tab would find none, nor would a start without a network.
-   */
+export function createCacheEpoch(disownCaches: () => void) {
   async function resetCaches(epoch: string): Promise<void> {
     disownCaches()
-    // A save that has just been stopped may answer for the first.
-    const isDiaryRenewed = (await saveDiary()) || (await saveDiary())
-    // The tab that the lifter has gone to hears of the epoch itself.
-    if (!isKeeper()) throw new Error('Another tab has taken over the stored diary')
     clearListedLocalCacheKeys()
     writeLocalCacheValue(resetPendingKey, '1')
-    const kept = isDiaryRenewed ? [...lastingKeyPrefixes, trainingCacheKey] : lastingKeyPrefixes
-    await clearAllBut(kept, 'Could not commit cache schema reset; journals retained')
+    await clearDerivedCaches('Could not commit cache schema reset; journals retained')
     writeLocalCacheValue(epochKey, epoch)
   }
 
@@ -47,13 +53,13 @@ export function createCacheEpoch(disownCaches: () => void, saveDiary: () => Prom
   async function finishInterruptedCacheReset(): Promise<void> {
     if (readLocalCacheValue(resetPendingKey) !== '1') return
     disownCaches()
-    await clearAllBut(lastingKeyPrefixes, 'Could not resume cache schema reset; journals retained')
+    await clearDerivedCaches('Could not resume cache schema reset; journals retained')
   }
 
   /** True when the caches were reset. The stores keep their data, for the synchronisation to replace. */
   async function handleRuntimeCacheEpoch(epoch: string | null | undefined): Promise<boolean> {
     const stored = readLocalCacheValue(epochKey)
-    // After a reset that failed, the next start would delete all that is stored from now on.
+    // After a reset that failed, the next start would delete what is stored from now on.
     const hasFailedReset = readLocalCacheValue(resetPendingKey) === '1'
     if (!epoch || (epoch === stored && !hasFailedReset)) return false
     if (!stored && !hasFailedReset) {

@@ -73,7 +73,6 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   }
 
   function disownCaches(): void {
-    isKeptForLaterRelease = false
     saves.stop()
     cursor.drop()
   }
@@ -198,7 +197,7 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   }
 
   return {
-    ...createCacheEpoch(disownCaches, saves.saveTrainingCache, keeper.isKeeper),
+    ...createCacheEpoch(disownCaches),
     validateCacheOwnership,
     keeper,
     ownsStorage,
