@@ -1,5 +1,5 @@
 import { createPinia, setActivePinia } from 'pinia'
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
 import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import {
   programExerciseFixture,
@@ -142,6 +142,17 @@ describe('programs', () => {
     await store.retryPendingMutations('token')
     expect(store.getPrograms.map(({ name }) => name)).toEqual(names)
     expect(store.pendingMutations).toHaveLength(names.length)
+  })
+
+  test('an unsent edit counts from when it was made, whatever arrives later', () => {
+    vi.useFakeTimers({ toFake: ['Date'], now: new Date(now) })
+    onTestFinished(() => void vi.useRealTimers())
+    const store = useProgramsStore()
+    store.applyClientSync(bundleOf())
+    store.updateProgram({ programId: 'p1', name: 'Winter' })
+    vi.setSystemTime('2026-03-03T10:00:00.000Z')
+    store.applyClientSync(bundleOf())
+    expect(store.getProgramById('p1')).toMatchObject({ name: 'Winter', updatedAt: now })
   })
 
   test('a skipped deload and a restart lie over a bundle, and go out in order', async () => {

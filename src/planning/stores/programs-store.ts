@@ -29,7 +29,7 @@ export const useProgramsStore = defineStore('programs', () => {
     editsSince: programEditsSince,
     isPaused: () => recoveringProgramLabels.value,
     send: (entry, credential) => sendProgramMutation(entry, credential, replica),
-    overlay: (entries) => overlayProgramMutations(replica, entries, new Date().toISOString()),
+    overlay: (entries) => overlayProgramMutations(replica, entries),
     removePlan: replica.removeProgram,
     creationOf(programId) {
       const held = replica.reads.getProgramById(programId)

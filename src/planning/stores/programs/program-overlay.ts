@@ -1,3 +1,4 @@
+import { latestText } from '@/domain/basics/lists'
 import type { PendingProgramMutation } from '@/domain/plans/plan-mutation-types'
 import type { ProgramDeloadAction, ProgramUpdatePayload } from '@/domain/plans/plan-request-types'
 import type { ProgramDetail, ProgramRecord } from '@/domain/plans/program-types'
@@ -12,14 +13,18 @@ import type { ProgramReplica } from './program-replica'
 
 type Queue = readonly PendingProgramMutation[]
 
-/** Lays the queued changes over the replica, in their order. Doing it again changes only time stamps. */
-export function overlayProgramMutations(replica: ProgramReplica, queue: Queue, now: string): void {
+/**
+ * Lays the queued changes over the replica, in their order, each as at the time when it was queued: by that the home screen
+ * sees whether another program has been trained since.
+ */
+export function overlayProgramMutations(replica: ProgramReplica, queue: Queue): void {
   for (const entry of queue) {
+    const queuedAt = new Date(entry.queuedAtMs).toISOString()
     const stored = replica.reads.getProgramById(entry.programId)
     switch (entry.kind) {
       case 'create': {
-        const created = buildCreatedProgram(entry.programId, entry.payload, now)
-        const program = buildProgramRecord(entry.programId, entry.payload, stored, now)
+        const created = buildCreatedProgram(entry.programId, entry.payload, queuedAt)
+        const program = buildProgramRecord(entry.programId, entry.payload, stored, queuedAt)
         overlayNewProgram(replica, { ...created, program }, queue)
         replica.startHistory.set(entry.programId, [])
         break
@@ -28,10 +33,10 @@ export function overlayProgramMutations(replica: ProgramReplica, queue: Queue, n
         overlayNewProgram(replica, { ...entry.optimistic, program: stored ?? entry.optimistic.program }, queue)
         break
       case 'update':
-        if (stored) overlayUpdate(replica, stored, withoutReplacedSessions(entry, queue), now)
+        if (stored) overlayUpdate(replica, stored, withoutReplacedSessions(entry, queue), queuedAt)
         break
       case 'deload':
-        if (stored) replica.putProgram(overlayDeloadChoice(stored, entry.action, now))
+        if (stored) replica.putProgram(overlayDeloadChoice(stored, entry.action, queuedAt))
         break
       case 'delete':
         replica.removeProgram(entry.programId)
@@ -60,11 +65,18 @@ function withoutReplacedSessions(update: PendingProgramMutation & { kind: 'updat
   return queue.findLast(replacesSessions) === update ? update.payload : others
 }
 
-function overlayUpdate(replica: ProgramReplica, program: ProgramRecord, update: ProgramUpdatePayload, now: string) {
+function overlayUpdate(
+  replica: ProgramReplica,
+  program: ProgramRecord,
+  update: ProgramUpdatePayload,
+  queuedAt: string,
+) {
+  // A later edit, made here or on another phone, counts from its own time.
+  const editedAt = latestText([program.updatedAt, queuedAt]) ?? queuedAt
   // At start-up the programs come a moment before their sessions and states.
   const isComplete = replica.sessions.get(program.id) && replica.states.get(program.id)
-  if (update.sessions && isComplete) replica.putDetail(buildUpdatedProgram(replica.detailOf(program), update, now))
-  else replica.putProgram({ ...withProgramEdits(program, update), updatedAt: now })
+  if (update.sessions && isComplete) replica.putDetail(buildUpdatedProgram(replica.detailOf(program), update, editedAt))
+  else replica.putProgram({ ...withProgramEdits(program, update), updatedAt: editedAt })
 }
 
 function overlayDeloadChoice(program: ProgramRecord, action: ProgramDeloadAction, now: string): ProgramRecord {
