@@ -192,13 +192,13 @@ function servesPriorities(drill: DrillRecord, { prioritizedIds, muscleModel }: S
 
 /**
  * Whether the drill is for a prioritised muscle, or a lift in which one helps in earnest. A row is for the biceps too, but
- * a superman isn't for the glutes, nor a leg curl for the calves.
+ * a superman isn't for the glutes, nor a leg curl for the calves. Favourites stay.
  */
 export function isForPriorities(
-  { movementPattern, muscleGroups }: DrillRecord,
-  { prioritizedIds }: SuggestionCriteria,
+  { id, movementPattern, muscleGroups }: DrillRecord,
+  { prioritizedIds, favoriteIds }: SuggestionCriteria,
 ): boolean {
-  if (prioritizedIds.length === 0) return true
+  if (prioritizedIds.length === 0 || favoriteIds.includes(id)) return true
   const rows = muscleGroups.filter(({ muscleGroupId }) => prioritizedIds.includes(muscleGroupId))
   if (movementPattern === 'isolation') return rows.some(isMainSlotMuscle)
   return rows.some(({ stimulusFactor }) => stimulusFactor >= earnestStimulusFactor)

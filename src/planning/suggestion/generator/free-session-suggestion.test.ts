@@ -209,11 +209,13 @@ describe('picking', () => {
     })
   })
 
-  test('isolation work for another muscle serves a priority only in a workout that would be too short', () => {
+  test('isolation work for another muscle serves a priority only as a favourite, or in a workout that would be too short', () => {
     const withBiceps = { muscleGroups: [muscleRow(lats, 80), muscleRow(biceps, 20, 'secondary')] }
     const drills = [curl, { ...lifts.row, ...withBiceps }, liftDrill(7, 'isolation', lats, withBiceps)]
     const input = { prioritizedMuscleGroupIds: [biceps], drillHistory: withLoads(7) }
-    expect(pickedIds({ ...input, drills: [...drills, liftDrill(8, 'isolation', biceps)] })).toEqual([4, 5, 8])
+    const enough = { ...input, drills: [...drills, liftDrill(8, 'isolation', biceps)] }
+    expect(pickedIds(enough)).toEqual([4, 5, 8])
+    expect(pickedIds({ ...enough, favoriteDrillIds: [7] })).toContain(7)
     expect(pickedIds({ ...input, drills })).toEqual([4, 5, 7])
   })
 
