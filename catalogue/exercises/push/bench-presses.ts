@@ -23,7 +23,7 @@ export const benchPresses = [
         equipment: 'barbell',
         supports: ['flat_bench', 'squat_rack'],
         commonness: 'staple',
-        starter: 2,
+        starter: 1,
         en: {
           desc: 'The classic test of upper-body strength. A bar lets you press more than anything else, and add weight in small steps.',
           steps: [
@@ -65,7 +65,7 @@ export const benchPresses = [
         pair: true,
         supports: ['flat_bench'],
         commonness: 'staple',
-        starter: 3,
+        starter: 1,
         en: {
           desc: 'Each arm carries its own weight and finds its own path, which gives the chest a deep stretch and suits most shoulders.',
           steps: [
@@ -237,7 +237,7 @@ export const benchPresses = [
         aliases: ['brystpressmaskin', 'machine bench press', 'seated chest press'],
         equipment: 'pin_loaded_machine',
         commonness: 'staple',
-        starter: 3,
+        starter: 2,
         en: {
           desc: 'Easy to learn and safe to take close to failure, which makes it a good first chest exercise and a good last one.',
           steps: [

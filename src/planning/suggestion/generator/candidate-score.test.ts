@@ -56,7 +56,7 @@ describe('the score of a drill', () => {
     ['priority 0', { onboardingPriority: 0 }, {}, 0],
     ['a starter above the level', { starterLevel: 'intermediate' }, {}, 0],
     ["the user's own", { system: false, commonnessLevel: 'custom' }, {}, 18],
-    ['bodyweight only', { calisthenics: true, equipmentDetails: [] }, {}, 2],
+    ['bodyweight only', { calisthenics: true, equipmentDetails: [] }, {}, 4],
     ['a rare advanced drill', { difficulty: 'advanced' }, { level: 'advanced' }, 0],
     ['a common advanced drill', { difficulty: 'advanced', commonnessLevel: 'common' }, { level: 'advanced' }, 16],
     ['a machine for a beginner', { selectorModalityKey: 'machine' }, {}, 2],

@@ -63,8 +63,6 @@ const modalityFit = {
 /** Above this, recovery is given as a reason for the pick. */
 const notableRecoveryScore = 8
 const reloadLightPoints = 36
-/** So few that push-ups don't pass the bench press where there is a bench. */
-const bodyweightPoints = 2
 
 function suggestionFamilyKey({ replacementFamilyKey, groupId }: DrillRecord): string {
   const family = textOrNull(replacementFamilyKey)
@@ -140,7 +138,7 @@ export function scoreSuggestionCandidate(drill: DrillRecord, criteria: ScoringCr
     modalityFitPoints(drill, level) +
     prioritizedPoints(drill, prioritizedIds, muscleModel) +
     recovery.score +
-    (isBodyweightOnlyDrill(drill) ? bodyweightPoints : 0)
+    (isBodyweightOnlyDrill(drill) ? 4 : 0)
   return {
     drill,
     score: roundTo(score, scoreDecimals),
