@@ -92,7 +92,10 @@ export function useWeightStage(core: DeckCore) {
       return
     }
     if (!core.logger.setRegistration.acceptsLoad()) return
-    core.logger.presetOffer.leaveLoadField(() => core.move('weight-confirmed'))
+    const goOn = () => core.move('weight-confirmed')
+    // The last weight may have been lifted in another gym, so the equipment here learns nothing from it.
+    if (chosenWeight.value === proposal.previousWeightProposal.value) goOn()
+    else core.logger.presetOffer.leaveLoadField(goOn)
   }
 
   return {

@@ -149,6 +149,15 @@ describe('typing', () => {
     expect(deck.core.stage.value).toBe('repetitions')
   })
 
+  test('the last weight, perhaps of another gym, is taken without a word to the rack', async () => {
+    const deck = await openStages({ ...withCard({}), previousWorkSetWeight: 48.5 })
+    const leaveLoadField = vi.spyOn(deck.session.presetOffer, 'leaveLoadField')
+    await deck.press('confirm-weight')
+    await deck.press('confirm-weight')
+    expect([deck.card()?.weight, deck.core.stage.value]).toEqual([48.5, 'repetitions'])
+    expect(leaveLoadField).not.toHaveBeenCalled()
+  })
+
   test.each([
     [null, { weight: 10, isLast: true }],
     [0, { weight: 10, isLast: true }],
