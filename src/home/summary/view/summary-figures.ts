@@ -47,7 +47,8 @@ export function summaryFigures(day: TrainingDay, summary: DaySummary): SummaryFi
     setCount: wholeCount(setCountOf(day, summary)),
     // The summary's own sums up the sets without their muscles, and would be another score than the log's.
     totalHss: dayMuscleHss(day),
-    volumeKg: summaryMetric(summary, 'total_load_kg') ?? totalVolumeKg(exercises),
+    // The summary's own is in whole kilograms. Rounded again it may read 5.4 tonnes, where the log says 5.39.
+    volumeKg: (day.detailLoaded ? null : summaryMetric(summary, 'total_load_kg')) ?? totalVolumeKg(exercises),
   }
 }
 

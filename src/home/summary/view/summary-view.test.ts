@@ -26,6 +26,11 @@ test("the muscle score is the day's own, as the log and the home screen have it"
   expect(summaryFigures(scored as unknown as FiguredDay, summaryOf(day)).totalHss).toBe(399)
 })
 
+test('half a kilogram of the volume stays, so that it is rounded as in the log', () => {
+  const halves = { ...day, exercises: [daySet({ load: { value: 1078.9, unit: 'kg' }, repetitions: 5 })] }
+  expect(summaryFigures(halves, summaryOf(halves)).volumeKg).toBe(5394.5)
+})
+
 test.each<[string, SummaryHeroKind, Partial<FiguredDay>]>([
   ['Saved workout in progress', 'template_partial', {}],
   ['Saved workout', 'template_partial', { closedAt: '2026-03-10' }],
