@@ -3,6 +3,7 @@ import { getDrillEquipmentCount, primaryEquipmentKey } from '@/domain/catalog/dr
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import type { LoadContext } from '@/domain/equipment/loads/load-context'
 import { resolveLoadInputUnit } from '@/domain/equipment/setup-resolution'
 import { repetitionsText } from '@/domain/naming/counted-words'
 import type { ActiveProgramExercise, ActiveTemplateExercise } from '@/domain/plans/planned-exercise-types'
@@ -10,7 +11,7 @@ import { durationSecondsOf } from '@/domain/sets/logged-set'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
 import { normalizeBodyweightKg } from '@/domain/units/body-weight'
 import { formatBodyweightRelativeLoad } from '@/domain/units/bodyweight-load-labels'
-import { buildLoadModel, convertLoadSpace, prescriptionLoadSpace } from '@/domain/units/load-modes'
+import { buildLoadModel, convertLoadSpace, prescriptionLoadSpace, resolveLoadMode } from '@/domain/units/load-modes'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { formatRange } from '@/domain/units/range-format'
@@ -50,6 +51,25 @@ export function loadUnitOf(drill: DrillRecord | null, equipmentKey: string | nul
     groupId: drill?.groupId,
     variantFamilyId: drill?.variantFamilyId,
   }).unit
+}
+
+/** The loads that the drill's equipment can make. */
+export function loadContextOf(
+  drill: DrillRecord | null,
+  equipmentKey: string | null,
+  wording: LoadWording,
+): LoadContext {
+  return {
+    equipmentKey,
+    drillId: drill?.id,
+    groupId: drill?.groupId,
+    variantFamilyId: drill?.variantFamilyId,
+    defaultEquipmentCount: getDrillEquipmentCount(drill, equipmentKey),
+    equipmentLoadSettings: wording.equipmentLoadSettings,
+    equipmentCatalog: wording.equipmentCatalog,
+    preferredWeightUnit: loadUnitOf(drill, equipmentKey, wording),
+    loadMode: drill && resolveLoadMode(drill),
+  }
 }
 
 /** Null without a usable own weight: a card can do without its load, and must not take the screen down. */

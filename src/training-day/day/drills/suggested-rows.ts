@@ -20,7 +20,7 @@ import {
 import type { SetLoggerRow } from '@/training-day/set-logger/rows/row-types'
 import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 import type { DayDrillGroup } from '../day-types'
-import { type LoadWording, loadUnitOf } from './planned-row'
+import { type LoadWording, loadContextOf, loadUnitOf } from './planned-row'
 
 /** Only drills that are counted in repetitions get suggested sets, or a place in a superset. */
 export function isRepetitionDrill({ unitId }: Pick<DayDrillGroup, 'unitId'>): boolean {
@@ -112,6 +112,7 @@ export function withSuggestionRows(
         drill: { ...drill, id: group.drillId, unitId: group.unitId },
         hasOptionalLoad: source.hasOptionalLoad,
         setsOfDrill: source.setsOfDrill,
+        loadContext: () => loadContextOf(drill, equipmentKey, wording),
       },
     },
   )

@@ -1,6 +1,8 @@
 import { parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
 import { compareText } from '@/domain/basics/lists'
 import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
+import { roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
+import type { LoadContext } from '@/domain/equipment/loads/load-context'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
@@ -13,17 +15,25 @@ export interface LoggedLoadOptions {
   weightUnit: WeightUnit
   assisted: boolean
   loadField: DraftLoadField
+  /** Of the equipment in use; null for what hangs on the body. */
+  loadContext: LoadContext | null
 }
 
-/** A work set's load as it would be entered; null for a warm-up and for a set that was refused. */
+/**
+ * A work set's load as it would be entered; null for a warm-up and for a set that was refused. No equipment marked in pounds
+ * has the 93.7 of another gym's 42.5 kg, so it gives its nearest weight.
+ */
 function loggedSetLoadValue(
   set: LoggedSet,
-  { inputItemCount, weightUnit, assisted, loadField }: LoggedLoadOptions,
+  { inputItemCount, weightUnit, assisted, loadField, loadContext }: LoggedLoadOptions,
 ): number | null {
   if (isWarmupSet(set) || isFailedSet(set)) return null
   const mainLoad = assisted ? set.assistanceLoad : set.load
-  const kg = loadValueToKg(loadField === 'addonWeight' ? set.addonLoad : mainLoad)
-  return kg === null ? null : roundToHundredths(kgToUnitValue(kg / inputItemCount, weightUnit))
+  const load = loadField === 'addonWeight' ? set.addonLoad : mainLoad
+  const liftedKg = loadValueToKg(load)
+  if (liftedKg === null) return null
+  const nearestKg = loadContext && load?.unit !== weightUnit ? roundToAchievableLoad(liftedKg, loadContext) : null
+  return roundToHundredths(kgToUnitValue((nearestKg ?? liftedKg) / inputItemCount, weightUnit))
 }
 
 /** The most recent of the sets that pass the test, found in one pass. */

@@ -2,9 +2,11 @@ import { createPinia, setActivePinia } from 'pinia'
 import { expect, test } from 'vitest'
 import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
+import { buildTestLoadSettings } from '@/domain/equipment/equipment.fixture'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
 import { daySet } from '@/domain/training-days/training-day.fixture'
+import type { WeightUnit } from '@/domain/units/load-value'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
 import type { LoadTarget } from '@/training-day/prescription/prescription-types'
@@ -220,6 +222,7 @@ test.each([
     drill: { id: 1, unitId: 1, ...drill },
     hasOptionalLoad: false,
     setsOfDrill: () => [earlier, ...exercises],
+    loadContext: () => ({}),
   }
   expect(buildPlannedOverviewRows(rows, inKilograms, { exercise })).toMatchObject([{ planned: { weightLabel } }])
 })
@@ -291,7 +294,14 @@ test('the last load is that of the latest work set that counts', () => {
     daySet({ registered, optimisticSyncStatus: 'failed' }),
     daySet({ registered, drillId: 2 }),
   ]
-  expect(lastLoggedLoad(sets, 1, { inputItemCount: 2, weightUnit: 'lb', assisted: false, loadField: 'weight' })).toBe(
-    48.5,
-  )
+  const loadContext = {
+    equipmentKey: 'dumbbell',
+    defaultEquipmentCount: 2,
+    equipmentLoadSettings: buildTestLoadSettings('lb'),
+    equipmentCatalog: testEquipmentCatalog,
+  }
+  const lastIn = (weightUnit: WeightUnit) =>
+    lastLoggedLoad(sets, 1, { inputItemCount: 2, weightUnit, assisted: false, loadField: 'weight', loadContext })
+  // Not the 48.5 lb that 22 kg are: the rack goes from 40 to 50.
+  expect([lastIn('kg'), lastIn('lb')]).toEqual([22, 50])
 })

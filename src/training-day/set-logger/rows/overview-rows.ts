@@ -1,4 +1,5 @@
 import { isFiniteNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
+import type { LoadContext } from '@/domain/equipment/loads/load-context'
 import type { LoggedSet, OptimisticSyncStatus } from '@/domain/sets/logged-set'
 import { formatDurationSeconds } from '@/domain/time/duration-format'
 import {
@@ -38,8 +39,9 @@ export interface ListedExercise {
   drill: LoadModeDrill & { id: number }
   /** The lifter adds load to a bodyweight drill. */
   hasOptionalLoad: boolean
-  /** Those of all days. Asked for only where a load is missing. */
+  /** Those of all days. Asked for only where a load is missing, as the equipment is. */
   setsOfDrill: () => readonly LoggedSet[]
+  loadContext: () => LoadContext
 }
 
 export interface PlannedRowWording extends EquipmentItemCounts {
@@ -102,7 +104,7 @@ function weightLabelOf(
 /** Who reports no RIR gets no load suggested. The last one is what the deck offers then, so the list says it too. */
 function previousLoadLabel(
   rows: readonly SetLoggerRow[],
-  { drill, hasOptionalLoad, setsOfDrill }: ListedExercise,
+  { drill, hasOptionalLoad, setsOfDrill, loadContext }: ListedExercise,
   wording: PlannedRowWording,
 ): string | null {
   const loadMode = resolveLoadMode(drill)
@@ -117,6 +119,7 @@ function previousLoadLabel(
     inputItemCount: wording.inputItemCount,
     weightUnit: wording.weightUnit,
     loadField: loadMode === 'bodyweight' ? 'addonWeight' : 'weight',
+    loadContext: loadMode === 'bodyweight' ? null : loadContext(),
   })
   return weight === null ? null : entryLabelOf(weight, relativeLoadKindOf(loadMode), wording)
 }

@@ -92,6 +92,7 @@ export function useHistoryValues(deps: SuggestionValuesDeps) {
       inputItemCount: assisted ? 1 : loggerDrill.inputItemCount.value,
       weightUnit: loadSetups.weightUnit.value,
       loadField: loggerDrill.loadField.value,
+      loadContext: loadMode.value === 'bodyweight' ? null : loadSetups.loggerLoadContext.value,
     }
     return previousWorkSetLoad(loggerRows.loggedSets.value, setsOfDrill.value, drill.value.id, options)
   })

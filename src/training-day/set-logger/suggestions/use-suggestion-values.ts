@@ -153,6 +153,7 @@ function usePlannedRows({ hand, loggerDrill, loadSetups, loggerRows }: Suggestio
           drill,
           hasOptionalLoad: hand.manualOptionalLoad === true,
           setsOfDrill: () => log.getExercisesByDrillId(drill.id),
+          loadContext: () => loadSetups.loggerLoadContext.value,
         },
       },
     )

@@ -5,7 +5,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { resolveLoadMode } from '@/domain/units/load-modes'
 import { weightReps } from '@/domain/units/unit-ids'
 import { translate } from '@/services/i18n/translate'
-import { loadUnitOf } from '@/training-day/day/drills/planned-row'
+import { loadContextOf, loadUnitOf } from '@/training-day/day/drills/planned-row'
 import { useLoadWording } from '@/training-day/day/drills/use-load-wording'
 import {
   prescriptionSourceForDrill,
@@ -84,6 +84,7 @@ function usePartnerRows(props: SupersetPartnerProps, { prescription, storedState
         drill,
         hasOptionalLoad: props.hasOptionalLoad,
         setsOfDrill: () => log.getExercisesByDrillId(drill.id),
+        loadContext: () => loadContextOf(drill, equipmentKey, wording.value),
       },
       loadDisplay: resolveEquipmentItemCounts({ ...wording.value, drill, equipmentKey }),
     })
