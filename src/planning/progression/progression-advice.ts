@@ -1,9 +1,9 @@
 import { roundTo } from '@/domain/basics/numbers'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
-import { loadToleranceKg } from '@/domain/units/load-value'
+import { typedToleranceKg } from '@/domain/units/load-value'
 import { harderLoadStep, type LoadedExercise, type LoadStepOptions, roundPlannedLoad } from './load-steps'
-import { type SetAndRepTargets, type SlotPerformanceSummary, wholeAtLeast } from './slot-performance'
+import { lightestSetOf, type SetAndRepTargets, type SlotPerformanceSummary, wholeAtLeast } from './slot-performance'
 
 const progressionStepPercent = 2.5
 /** A larger step must first be earned with repetitions. */
@@ -55,17 +55,25 @@ export function adviseProgression(
   return adviseFromRepsAndRir(exercise, summary, context)
 }
 
-/** Who went heavier than planned in every set goes on from the lightest of them, if its repetitions were enough. */
+const isHeavierThanPlanned = (weight: number | null, { plannedWeight }: AdviceContext) =>
+  (weight ?? 0) > (plannedWeight ?? Infinity) + typedToleranceKg
+
+/**
+ * Who went heavier than planned goes on from the lightest of those sets, if its repetitions were enough. That he was tired
+ * and went back for the last few, but less than half, changes nothing.
+ */
 function adviseAfterHeavierSets(
   exercise: AdvisedExercise,
-  { lightestSet, consistentEquipmentLoadSetup }: SlotPerformanceSummary,
+  { sets, consistentEquipmentLoadSetup }: SlotPerformanceSummary,
   context: AdviceContext,
 ): ProgressionAdvice | null {
-  const weight = lightestSet?.actualWeight ?? 0
-  const bounds = repBoundsOf(exercise, context)
   if (exercise.loadMode === 'assisted' || !consistentEquipmentLoadSetup) return null
-  if (weight <= (context.plannedWeight ?? Infinity) || (lightestSet?.actualReps ?? 0) < bounds.baseMin) return null
-  return inBaseRange('keep_as_planned', roundPlannedLoad(weight, exercise, context), bounds)
+  const wentBackAt = sets.findIndex(({ actualWeight }) => !isHeavierThanPlanned(actualWeight, context))
+  const heavierSets = wentBackAt < 0 ? sets : sets.slice(0, wentBackAt)
+  const lightest = lightestSetOf(heavierSets)
+  const bounds = repBoundsOf(exercise, context)
+  if (2 * heavierSets.length <= sets.length || (lightest?.actualReps ?? 0) < bounds.baseMin) return null
+  return inBaseRange('keep_as_planned', roundPlannedLoad(lightest?.actualWeight, exercise, context), bounds)
 }
 
 /**
@@ -93,7 +101,7 @@ function adviseFromRepsAndRir(
 ): ProgressionAdvice {
   const weight = summary.referenceWeight
   const rir = summary.lastLoggedSet?.actualRir ?? null
-  const leastReps = Math.min(maxAskedRepetitions, summary.lightestSet?.actualReps ?? 0)
+  const leastReps = Math.min(maxAskedRepetitions, lightestSetOf(summary.sets)?.actualReps ?? 0)
   const provenReps = summary.allSetsAtOrAboveRepMax ? leastReps : 0
   if (summary.allSetsAtOrAboveRepMax && (rir === null || rir >= 1))
     return adviseLoadStep(exercise, weight, provenReps, context)
@@ -103,10 +111,8 @@ function adviseFromRepsAndRir(
     const easierWeight = harderLoadStep(weight, missStepPercent, exercise, context)
     const bounds = repBoundsOf(exercise, context)
     // The planned load was too easy then, and the last sets at this one were asked for fewer repetitions.
-    const heaviestPlanned = (context.plannedWeight ?? Infinity) + loadToleranceKg
-    const isHeavierThanPlanned = exercise.loadMode === 'weight' && (weight ?? 0) > heaviestPlanned
-    if (isHeavierThanPlanned && summary.mostReps >= bounds.baseMin)
-      return inBaseRange('keep_as_planned', sameWeight, bounds)
+    const wasTooEasy = exercise.loadMode === 'weight' && isHeavierThanPlanned(weight, context)
+    if (wasTooEasy && summary.mostReps >= bounds.baseMin) return inBaseRange('keep_as_planned', sameWeight, bounds)
     if (bounds.currentMax > bounds.baseMax) return adviseFewerReps(sameWeight, bounds, easierWeight !== null)
     const easier = exercise.loadMode === 'assisted' ? 'increase_weight' : 'decrease_weight'
     // What is added to the body has no known steps. It stays, or one poor set would take it all away.

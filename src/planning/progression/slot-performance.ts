@@ -14,11 +14,11 @@ export type PerformedSet = Omit<ProgramPerformance, 'drillId' | 'plannedDrillId'
 
 /** How the planned sets of one slot went. Sets beyond the plan don't count. */
 export interface SlotPerformanceSummary {
+  /** In their order. */
+  sets: readonly PerformedSet[]
   lastLoggedSet: PerformedSet | null
   /** The weight of all the sets; null when they differ. */
   referenceWeight: number | null
-  /** The poorest of those with the lightest weight. */
-  lightestSet: PerformedSet | null
   consistentWeight: boolean
   /** The first change of weight, where the set before it fell below the range. */
   changeAfterMiss: { fromKg: number; toKg: number } | null
@@ -85,6 +85,15 @@ function findChangeAfterMiss(sets: readonly PerformedSet[], weights: readonly (n
   return (before.actualReps ?? 0) < repMin ? { fromKg: before.actualWeight, toKg: after.actualWeight } : null
 }
 
+/** The poorest of those with the lightest weight. */
+export function lightestSetOf(sets: readonly PerformedSet[]): PerformedSet | null {
+  const [lightest = null] = sets.toSorted(
+    (first, second) =>
+      (first.actualWeight ?? 0) - (second.actualWeight ?? 0) || (first.actualReps ?? 0) - (second.actualReps ?? 0),
+  )
+  return lightest
+}
+
 export function summarizeSlotPerformance(
   exercise: SetAndRepTargets,
   performances: readonly PerformedSet[],
@@ -103,14 +112,10 @@ export function summarizeSlotPerformance(
   const consistentEquipmentLoadSetup = distinct(sets.map((set) => set.equipmentLoadSetupId ?? null)).length <= 1
   const completedPlannedSets = sets.length >= plannedSets
   const repetitions = sets.map(({ actualReps }) => actualReps ?? 0)
-  const [lightestSet = null] = sets.toSorted(
-    (first, second) =>
-      (first.actualWeight ?? 0) - (second.actualWeight ?? 0) || (first.actualReps ?? 0) - (second.actualReps ?? 0),
-  )
   return {
+    sets,
     lastLoggedSet,
     referenceWeight: consistentWeight ? (lastLoggedSet?.actualWeight ?? null) : null,
-    lightestSet,
     consistentWeight,
     changeAfterMiss: findChangeAfterMiss(sets, weights, repMin),
     consistentEquipmentLoadSetup,
