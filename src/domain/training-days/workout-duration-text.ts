@@ -1,5 +1,6 @@
 import { durationSecondsOf, type LoggedSet } from '../sets/logged-set'
 import { formatDuration } from '../time/duration-format'
+import { calendarDateInZone } from '../time/time-zones'
 import { toEpochMs } from '../time/timestamps'
 import { workoutSeconds } from '../time/workout-duration'
 import { loggedDurationMinutes } from './day-card-metrics'
@@ -20,6 +21,15 @@ export function trainingStartMs(day: TrainingDay): number | null {
     return loggedMs > endMs ? startMs : loggedMs - durationSecondsOf(set) * 1000
   }
   return Math.min(startMs, ...day.exercises.map(beganMs))
+}
+
+/**
+ * When the training began, to stand beside the day's date. A run across midnight began on the day before, but the workout has
+ * the date on which it was logged, and so the time.
+ */
+export function startMsOnItsDate(day: TrainingDay, timeZone: string): number | null {
+  const startMs = trainingStartMs(day) ?? toEpochMs(day.registered)
+  return startMs !== null && calendarDateInZone(startMs, timeZone) < day.date ? toEpochMs(day.startedAt) : startMs
 }
 
 /** Without the long breaks between its sets. Null for a day without such a span. */

@@ -1,10 +1,9 @@
 import { daysBetween, parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
 import { countText } from '@/domain/naming/counted-words'
 import { equipmentSnapshotLabel } from '@/domain/naming/training-location-labels'
-import { toEpochMs } from '@/domain/time/timestamps'
 import { daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { trainingStartMs } from '@/domain/training-days/workout-duration-text'
+import { startMsOnItsDate } from '@/domain/training-days/workout-duration-text'
 import { formatLocaleDate, formatTimeOfDay } from '@/services/i18n/date-labels'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
 import { isWorkoutBegun } from '@/training-log/sets/typed-sets'
@@ -22,7 +21,7 @@ function dayName({ dayId, date }: TrainingDay, today: string): string {
 /** "Workout in progress · Today · at 14:05", or "Not started". `today` is "YYYY-MM-DD". */
 export function openWorkoutTitle(day: TrainingDay, timeZone: string, today: string): string {
   if (!isWorkoutBegun(day)) return translate('day.notStarted')
-  const startMs = trainingStartMs(day) ?? toEpochMs(day.registered)
+  const startMs = startMsOnItsDate(day, timeZone)
   if (startMs === null) throw new Error(`Open day ${day.dayId} has no valid start timestamp`)
   const time = formatTimeOfDay(startMs, timeZone)
   return [

@@ -1,7 +1,6 @@
-import { toEpochMs } from '@/domain/time/timestamps'
 import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { trainingStartMs } from '@/domain/training-days/workout-duration-text'
+import { startMsOnItsDate } from '@/domain/training-days/workout-duration-text'
 import { dayNameLabel, formatTimeOfDay, shortDateLabel, toCalendarDay } from '@/services/i18n/date-labels'
 import { translate } from '@/services/i18n/translate'
 import { isWorkoutBegun } from '@/training-log/sets/typed-sets'
@@ -12,7 +11,7 @@ export function dayDateLabel(day: TrainingDay, today: string, timeZone: string):
   if (day.entryMode === 'live' && !day.closedAt) return translate('day.ongoingWorkout')
   const date = toCalendarDay(day.date) ?? toCalendarDay(day.registered) ?? toCalendarDay(day.startedAt)
   if (!date) return ''
-  const startMs = trainingStartMs(day) ?? toEpochMs(day.registered)
+  const startMs = startMsOnItsDate(day, timeZone)
   const time = startMs === null ? '' : formatTimeOfDay(startMs, timeZone)
   const isEarlierYear = date.slice(0, 4) < today.slice(0, 4)
   return [dayNameLabel(date), shortDateLabel(date, isEarlierYear), time].filter(Boolean).join(' · ')

@@ -29,6 +29,12 @@ test.each([
   [/ · Mar 10, 2026 · 07:30$/, closedTiming(start), '2027-01-01'],
   // A run is logged at its end.
   [/ · 07:05$/, { ...closedTiming(start), exercises: [daySet({ registered: start, minute: 25 })] }, '2026-03-20'],
+  // And belongs to the day on which it ended.
+  [
+    / · Mar 10 · 07:30$/,
+    { ...closedTiming(start), exercises: [daySet({ registered: start, minute: 465 })] },
+    '2026-03-20',
+  ],
 ])('the strip reads %s', (label, fields, today) => {
   expect(dayDateLabel(detailedDay(fields), today, 'Europe/Oslo')).toMatch(label)
 })
