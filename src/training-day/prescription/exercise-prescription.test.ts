@@ -642,7 +642,8 @@ describe('the steps as sets are logged', () => {
 
   const open = { nextSuggestedWeight: 0, loadTargetState: 'authoritative' } as const
   const longAgo = { evidenceDays: [120, 123, 126, 129].map((age) => evidenceDay(age)), totalHistoryDayCount: 4 }
-  test.each<[string, Fields, number[]]>([
+  const unknown = { evidenceDays: [], totalHistoryDayCount: 0 }
+  test.each<[string, Fields, (number | undefined)[]]>([
     ['a free session', { source: freeSource({ setTargets: setTargetsOf([15, 62.5, 62.5]) }) }, [12.5, 8, 9]],
     ['a saved workout without loads', { source: templateSource({ repMin: 6, repMax: 10 }) }, [12.5, 6, 10]],
     ['a program that knows no more than the body', { source: programSource(open) }, [12.5, 8, 12]],
@@ -652,6 +653,7 @@ describe('the steps as sets are logged', () => {
       [15, 8, 12],
     ],
     ['a saved workout that asks for the body', { source: templateSource({ suggestedWeight: 62.5 }) }, [0, 8, 12]],
+    ['left to the deck for who reports no RIR', { ...unknown, source: programSource(open) }, [undefined, 8, 12]],
     ['less after a long break', { ...longAgo, source: programSource(open) }, [5, 8, 12]],
     ['less than was ever possible', { source: programSource(open), lastAddedLoad: inKg(40) }, [12.5, 8, 12]],
   ])('the weight that hung on the body the last time is suggested from the first set on: %s', (_, fields, expected) => {

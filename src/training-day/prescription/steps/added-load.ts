@@ -71,7 +71,8 @@ export function repetitionsWithAddedLoad({ source }: ExercisePrescriptionInput, 
 
 /**
  * The steps that ask for the body alone get the weight that hung on it the last time. Today's sets don't change that: they
- * are held against it.
+ * are held against it. Where nobody knows what the lifter can do, the steps get none, and the deck and the lists name the
+ * last one.
  */
 export function withLastAddedLoad(
   input: ExercisePrescriptionInput,
@@ -82,7 +83,7 @@ export function withLastAddedLoad(
   const asked = source.plannedExercise && plannedRepRange(source.plannedExercise)
   if (!asked || !lastAddedLoad || safetyState !== 'clear' || !choosesAddedLoad(input)) return steps
   const { summary } = buildCapacityState({ ...input, currentDayExercises: [] })
-  if (!summary) return steps
+  if (!summary) return steps.map((step) => (asksForBodyAlone(step) ? { ...step, load: null } : step))
   const loading = drillLoadingOf(input)
   return steps.map((step) => {
     const rir = completeRirRange(step)?.targetRirCenter

@@ -1,5 +1,5 @@
 import { computed, type Ref } from 'vue'
-import { isNonNegativeNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
+import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
 import type { DeckCore } from '../../core/use-deck-core'
 import { loadFieldRangeView, suggestedWeightInRange } from '../../core/value-rules'
 
@@ -38,13 +38,14 @@ export function useWeightProposal(core: DeckCore, choices: Readonly<Ref<readonly
     return loadFieldRangeView({ confirmed: false, selectedValue: null, suggestedValue, ...ends }).range
   })
 
-  /** Spares the lifter the typing. After a long break, less than the last time may be suggested. */
+  /**
+   * Spares the lifter the typing. After a long break, less than the last time may be suggested, and after a failed set
+   * nothing but the body.
+   */
   const typedWeightOffer = computed(() => {
     if (!core.manualWeightEntry.value || !isOpen.value) return null
-    const { suggestedWeight } = suggestion.value
-    const isLast = !isPositiveNumber(suggestedWeight) || suggestedWeight === lastWorkWeight.value
-    const weight = isLast ? lastWorkWeight.value : suggestedWeight
-    return weight === null ? null : { weight, isLast }
+    const weight = suggestion.value.suggestedWeight ?? lastWorkWeight.value
+    return weight === null ? null : { weight, isLast: weight === lastWorkWeight.value }
   })
 
   return {

@@ -160,7 +160,7 @@ describe('typing', () => {
 
   test.each([
     [null, { weight: 10, isLast: true }],
-    [0, { weight: 10, isLast: true }],
+    [0, { weight: 0, isLast: false }],
     [10, { weight: 10, isLast: true }],
     [5, { weight: 5, isLast: false }],
   ])('beside the pad, with %s suggested and 10 lifted the last time', async (suggestedWeight, offer) => {
