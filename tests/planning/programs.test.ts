@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { groupedDisplayName } from '@/domain/catalog/grouped-display-name'
+import { cloneEquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { generateProgram } from '@/planning/program-generator/generate-program'
 import { generatorInputFixture, generatorNow } from '@/planning/program-generator/generator.fixture'
 import { type ProgramGeneratorInput, prepareProgramGroundwork } from '@/planning/program-generator/generator-input'
@@ -66,6 +67,21 @@ test('with dumbbells both push days share their presses, though the second would
   ).map(({ exercises }) => exercises.slice(0, 3).map(({ drillLabel }) => drillLabel))
   expect(first).toHaveLength(3)
   expect(second).toEqual(first)
+})
+
+test.each([
+  [8, 'Romanian deadlift · Barbell'],
+  [40, 'Romanian deadlift · Dumbbells'],
+])('at a gym with dumbbells up to %d kg, a program for bigger muscles has: %s', (heaviestKg, name) => {
+  const settings = { place: 'full_gym', type: 'full_body', daysPerWeek: 3, objective: 'hypertrophy' } as const
+  const input = beginnerInput(settings, 'en')
+  const loads = cloneEquipmentLoadSettings(input.profile.equipmentLoadSettings)
+  for (const setup of loads.setups)
+    if (setup.equipmentKey === 'dumbbell' && setup.kind === 'selectable_values')
+      setup.values = setup.values.filter(({ value }) => value <= heaviestKg)
+  const profile = { ...input.profile, equipmentLoadSettings: loads }
+  const [session] = buildProgramSessions({ ...input, profile }, generatorNow)
+  expect(session?.exercises.map(({ drillLabel }) => drillLabel)).toContain(name)
 })
 
 test('German names reach every slot of a program', () => {

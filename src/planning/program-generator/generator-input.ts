@@ -13,6 +13,7 @@ import { type ByDrillId, toDrillIdMap } from '../programs/by-drill-id'
 import type { CapacityEvidenceSource } from '../programs/capacity-evidence'
 import { buildProgramPreferenceContext, type DrillUsageStats } from './picks/drill-usage'
 import type { GeneratorRun } from './picks/generator-run'
+import { findLightDrillIds } from './picks/light-drills'
 import { pickSharedCoreDrills, type SharedCorePick } from './picks/shared-core-picks'
 import type { ProgramDrill } from './program-drill'
 import { lifterAge, type ProgramProfile } from './program-profile'
@@ -69,6 +70,7 @@ export function prepareProgramGroundwork(input: ProgramGeneratorInput, now: Inst
   const run: GeneratorRun = {
     candidates,
     selectedEquipmentKeys,
+    lightDrillIds: findLightDrillIds(candidates, { ...input.profile, equipmentCatalog }),
     preferenceContext,
     profile,
     preset,

@@ -32,6 +32,7 @@ function score({ drill: fields, profile, favorites, history = {}, chestHits = 0 
   return scoreProgramCandidate(drill, slot, session, {
     candidates: [drill, kin],
     selectedEquipmentKeys: [],
+    lightDrillIds: new Set(),
     preferenceContext: preferences,
     profile: { experienceLevel: 'intermediate', ...profile },
     preset,

@@ -16,6 +16,8 @@ import { familiarityScore } from './drill-usage'
 import type { GeneratorRun, ScoredSession } from './generator-run'
 
 const allowedCategoryScore = 3
+/** Enough to have a barbell lifted where the dumbbells are small. */
+const lightLiftScore = -20
 const commonnessScores: Readonly<Record<CommonnessLevel, number>> = {
   staple: 8,
   common: 6,
@@ -57,6 +59,7 @@ export function scoreProgramCandidate(
     slotMatchScore(drill, slot) +
     familiarityScore(drill, preferenceContext, now) +
     loadStyleScore(drill, exercisePreference) +
+    (run.lightDrillIds.has(drill.id) && !isIsolationWork(drill, slot) ? lightLiftScore : 0) +
     (exercisePreference === 'bodyweight' ? 0 : modalityScore(drill, slot, profile)) +
     prioritizedMuscleScore(drill, profile, muscleHits) +
     presetScore(drill, preset) +

@@ -10,6 +10,8 @@ import type { ProgramPreferenceContext } from './drill-usage'
 export interface GeneratorRun {
   candidates: readonly ProgramDrill[]
   selectedEquipmentKeys: readonly string[]
+  /** Drills that the location has only small weights for. */
+  lightDrillIds: ReadonlySet<number>
   preferenceContext: ProgramPreferenceContext
   profile: LifterFacts | null
   preset: ProgramGoalPreset
