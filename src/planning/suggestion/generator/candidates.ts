@@ -128,13 +128,31 @@ function withoutMakeshifts(drills: readonly DrillRecord[], criteria: SuggestionC
   return drills.filter((drill) => !isMakeshift(drill) || !isOneOf(movementsWithUsual, drill.movementPattern))
 }
 
-/** Whether it can be loaded so that the lifter does about the usual repetitions: not one push-up, nor thirty crunches. */
-function challengeOf({ drill, history }: SuggestionCandidate): 'too_hard' | 'suited' | 'too_easy' {
+/** How hard the first set is: one push-up is too hard, fifteen are easy, and thirty crunches too easy. */
+function challengeOf({ drill, history }: SuggestionCandidate) {
   const usual = defaultStrengthPrescription(drill)
   const [first] = history.setTargets
-  if (!usual || !first || (history.lastUsedDaysAgo ?? 0) >= retryAfterDays) return 'suited'
+  if (!usual || !first || (history.lastUsedDaysAgo ?? 0) >= retryAfterDays) return 'unknown'
   if (first.targetReps < usual.repMin / 2) return 'too_hard'
-  return first.targetReps > 1.5 * usual.repMax ? 'too_easy' : 'suited'
+  if (first.targetReps <= usual.repMax) return 'usual'
+  return first.targetReps > 1.5 * usual.repMax ? 'too_easy' : 'easy'
+}
+
+const isUnloaded = ({ drill }: SuggestionCandidate) => isBodyweightOnlyDrill(drill)
+
+/** Bodyweight drills that would be a step back: squats for who does twenty with a dumbbell, push-ups for who does dips. */
+function findStepsBack(candidates: readonly SuggestionCandidate[]): SuggestionCandidate[] {
+  const tooEasy = candidates.filter((candidate) => !isUnloaded(candidate) && challengeOf(candidate) === 'too_easy')
+  const familiesTooEasy = new Set(tooEasy.map(({ familyKey }) => familyKey))
+  const movementsDone = readinessMovementPatterns.filter((pattern) =>
+    candidates.some((candidate) => candidate.drill.movementPattern === pattern && challengeOf(candidate) === 'usual'),
+  )
+  return candidates.filter(
+    (candidate) =>
+      isUnloaded(candidate) &&
+      (familiesTooEasy.has(candidate.familyKey) ||
+        (challengeOf(candidate) === 'easy' && isOneOf(movementsDone, candidate.drill.movementPattern))),
+  )
 }
 
 /** Without the drills that are too hard or too easy for the lifter, where there is another for their main muscles. */
@@ -142,14 +160,11 @@ function preferSuited(
   candidates: readonly SuggestionCandidate[],
   { favoriteIds }: SuggestionCriteria,
 ): SuggestionCandidate[] {
-  const isUnloaded = ({ drill }: SuggestionCandidate) => isBodyweightOnlyDrill(drill)
-  const tooEasy = candidates.filter((candidate) => !isUnloaded(candidate) && challengeOf(candidate) === 'too_easy')
-  // Who does twenty squats with the dumbbell needs none without it.
-  const familiesTooEasy = new Set(tooEasy.map(({ familyKey }) => familyKey))
+  const stepsBack = findStepsBack(candidates)
   const suited = candidates.filter(
     (candidate) =>
       favoriteIds.includes(candidate.drill.id) ||
-      (challengeOf(candidate) === 'suited' && !(isUnloaded(candidate) && familiesTooEasy.has(candidate.familyKey))),
+      (!isOneOf(['too_hard', 'too_easy'], challengeOf(candidate)) && !stepsBack.includes(candidate)),
   )
   const served = new Set(suited.flatMap(({ drill }) => mainMuscleGroupIds(drill)))
   return candidates.filter(

@@ -33,6 +33,11 @@ const pickedIds = (changes: Partial<SuggestionInput>) => suggest(changes).exerci
 /** From before a long break. */
 const withLoads = (...drillIds: number[]) =>
   drillIds.map((drillId) => ({ drillId, suggestedWeight: 50, lastUsedDaysAgo: 28 }))
+const doneLately = ({ id }: DrillRecord, targetReps: number) => ({
+  drillId: id,
+  lastUsedDaysAgo: 7,
+  setTargets: [setTargetFixture({ targetReps })],
+})
 
 describe('picking', () => {
   test('a new lifter gets the main movements in their order', () => {
@@ -160,9 +165,19 @@ describe('picking', () => {
 
   test('who finds a squat with weight too easy gets none without it', () => {
     const unloaded = liftDrill(7, 'squat', quads, { groupId: squat.groupId, calisthenics: true, equipmentDetails: [] })
-    const drillHistory = [{ drillId: squat.id, lastUsedDaysAgo: 7, setTargets: [setTargetFixture({ targetReps: 19 })] }]
+    const drillHistory = [doneLately(squat, 19)]
     expect(pickedIds({ drills: [squat, unloaded, liftDrill(8, 'squat', quads)], drillHistory })).toEqual([8])
     expect(pickedIds({ drills: [squat, unloaded], drillHistory })).toEqual([squat.id])
+  })
+
+  test.each([
+    ['ten dips gets no fifteen push-ups', 10, 8],
+    ['two dips gets push-ups', 2, 7],
+  ])('who does %s', (_, dips, drillId) => {
+    const pushUp = liftDrill(7, 'horizontal_push', chest, { calisthenics: true, equipmentDetails: [] })
+    const dip = liftDrill(8, 'horizontal_push', chest, { commonnessLevel: 'common' })
+    const drillHistory = [doneLately(pushUp, 15), doneLately(dip, dips)]
+    expect(pickedIds({ drills: [pushUp, dip], drillHistory })).toEqual([drillId])
   })
 
   test('the movements take turns', () => {
