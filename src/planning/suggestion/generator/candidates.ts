@@ -58,6 +58,8 @@ const defaultExerciseCount = 4
 const candidateCap = 80
 /** A drill that was too hard or too easy is then worth another try. */
 const retryAfterDays = 56
+/** So many are still worth a lift. */
+const mostLiftRepetitions = 25
 /** After deadlifts, however few. What else they train may be ready the next day. */
 const backRestDays = 2
 /** That of a muscle without which the lift would be much lighter. */
@@ -139,6 +141,10 @@ function challengeOf({ drill, history }: SuggestionCandidate) {
 }
 
 const isUnloaded = ({ drill }: SuggestionCandidate) => isBodyweightOnlyDrill(drill)
+const isLoadedLift = (candidate: SuggestionCandidate) =>
+  !isUnloaded(candidate) && candidate.drill.movementPattern !== 'isolation'
+const mainMusclesOf = (candidates: readonly SuggestionCandidate[]) =>
+  new Set(candidates.flatMap(({ drill }) => mainMuscleGroupIds(drill)))
 
 /** Bodyweight drills that would be a step back: squats for who does twenty with a dumbbell, push-ups for who does dips. */
 function findStepsBack(candidates: readonly SuggestionCandidate[]): SuggestionCandidate[] {
@@ -155,6 +161,12 @@ function findStepsBack(candidates: readonly SuggestionCandidate[]): SuggestionCa
   )
 }
 
+/** Where the stack ends too early, twenty leg presses still do more than leg extensions alone. Thirty hardly do. */
+function isLongLift(candidate: SuggestionCandidate): boolean {
+  const repetitions = candidate.history.setTargets[0]?.targetReps ?? 0
+  return isLoadedLift(candidate) && challengeOf(candidate) === 'too_easy' && repetitions <= mostLiftRepetitions
+}
+
 /** Without the drills that are too hard or too easy for the lifter, where there is another for their main muscles. */
 function preferSuited(
   candidates: readonly SuggestionCandidate[],
@@ -166,10 +178,12 @@ function preferSuited(
       favoriteIds.includes(candidate.drill.id) ||
       (!isOneOf(['too_hard', 'too_easy'], challengeOf(candidate)) && !stepsBack.includes(candidate)),
   )
-  const served = new Set(suited.flatMap(({ drill }) => mainMuscleGroupIds(drill)))
-  return candidates.filter(
-    (candidate) => suited.includes(candidate) || mainMuscleGroupIds(candidate.drill).some((id) => !served.has(id)),
-  )
+  const served = mainMusclesOf(suited)
+  const servedByLifts = mainMusclesOf(suited.filter(isLoadedLift))
+  return candidates.filter((candidate) => {
+    const others = isLongLift(candidate) ? servedByLifts : served
+    return suited.includes(candidate) || mainMuscleGroupIds(candidate.drill).some((id) => !others.has(id))
+  })
 }
 
 /** Those before the cap, and the best one for each muscle that they leave out. */

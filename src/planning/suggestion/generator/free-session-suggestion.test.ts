@@ -180,6 +180,14 @@ describe('picking', () => {
     expect(pickedIds({ drills: [pushUp, dip], drillHistory })).toEqual([drillId])
   })
 
+  test.each([
+    ['twenty leg presses come before', 20, [2, 7]],
+    ['thirty give way to', 30, [7]],
+  ])('where no heavier leg press is to be had, %s leg extensions', (_, repetitions, drillIds) => {
+    const drills = [squat, liftDrill(7, 'isolation', quads)]
+    expect(pickedIds({ drills, drillHistory: [doneLately(squat, repetitions)] })).toEqual(drillIds)
+  })
+
   test('the movements take turns', () => {
     const drillHistory = [2, 9, 3, 5].map((lastUsedDaysAgo, index) => ({ drillId: 1 + index, lastUsedDaysAgo }))
     const drills = [bench, squat, lifts.deadlift, lifts.row]
