@@ -114,4 +114,12 @@ test('each view of the exercise opens at its top, and comes back where it was le
   await expect.poll(scrolled).toBe(0)
   await button(page, 'Info').click()
   await expect.poll(scrolled).toBe(100)
+
+  await button(page, 'Setup').click()
+  await button(page, /Switch variant$/).click()
+  await button(page, 'Bench press Barbell, close grip').click()
+  await button(page, /close grip Switch variant$/).waitFor()
+  await button(page, 'Info').click()
+  await heading(page, 'Muscle groups').waitFor()
+  await expect.poll(scrolled).toBe(0)
 })
