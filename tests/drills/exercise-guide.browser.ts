@@ -50,7 +50,8 @@ test('the finder steps back answer by answer and survives a result; the guide su
   await button(page, 'Find an exercise without its name').click()
 
   const choices = page.getByRole('main').getByRole('button')
-  for (let answer = 0; answer < 3; answer++) await choices.first().click()
+  // The next question stands under the finger already.
+  for (let answer = 0; answer < 3; answer++) await choices.first().dblclick()
   for (let answer = 3; answer > 0; answer--) {
     const asked = await page.getByRole('heading', { level: 2 }).innerText()
     await page.evaluate(() => {
