@@ -123,3 +123,11 @@ test('each view of the exercise opens at its top, and comes back where it was le
   await heading(page, 'Muscle groups').waitFor()
   await expect.poll(scrolled).toBe(0)
 })
+
+test("a set in the exercise's history leads to its workout", async () => {
+  const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 } })
+  await openExercise(page, bench)
+  await button(page, 'History').click()
+  await button(page, /^Set 1/).click()
+  await page.waitForURL('**/training/day/d1')
+})
