@@ -75,6 +75,8 @@ test('the lifter is told that the server can’t be reached, until a later run r
   await root.started()
   await until(() => root.replica.replicaSyncState.value).toBe('idle')
   const { clientReplicaSyncPresentation: presentation } = root.shell
+  // A run that the start has left behind would share its result.
+  await root.shell.synchronizeClientReplica()
   gym.backend.loseNextRequest('/sync_client')
   expect((await root.replica.synchronizeClientReplica({ explicitRetry: true })).status).toBe('failed')
   expect(presentation.value).toMatchObject({ state: 'failed', message: expect.stringContaining('reach the server') })
