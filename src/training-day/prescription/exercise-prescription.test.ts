@@ -681,12 +681,13 @@ describe('the steps as sets are logged', () => {
     ])
   })
 
-  test.each<[string, PrescriptionSource]>([
-    ['a saved workout', templateSource({ repMin: 8, repMax: 12 })],
-    ['a program', programSource(open)],
-  ])('%s that names no added weight goes on with what hangs there today', (_, source) => {
+  test.each<[string, Fields]>([
+    ['a saved workout', { source: templateSource({ repMin: 8, repMax: 12 }) }],
+    ['a saved workout, at the first RIR ever,', { ...unknown, source: templateSource({ repMin: 8, repMax: 12 }) }],
+    ['a program', { source: programSource(open) }],
+  ])('%s that names no added weight goes on with what hangs there today', (_, fields) => {
     const done = observedSet(1, { load: inKg(62.5), addonLoad: inKg(10) })
-    const [next] = prescriptionFixture({ ...weightedPullUp, source, currentDayExercises: [done] }).remainingWorkSteps
+    const [next] = prescriptionFixture({ ...weightedPullUp, ...fields, currentDayExercises: [done] }).remainingWorkSteps
     expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual([10, 8, 12])
   })
 

@@ -72,7 +72,7 @@ export function repetitionsWithAddedLoad({ source }: ExercisePrescriptionInput, 
 /**
  * The steps that ask for the body alone get the weight that hung on it the last time. Today's sets don't change that: they
  * are held against it. Where nobody knows what the lifter can do, the steps get none, and the deck and the lists name the
- * last one.
+ * last one. Either way the repetitions are the plan's, for those of the body alone may be far more.
  */
 export function withLastAddedLoad(
   input: ExercisePrescriptionInput,
@@ -83,7 +83,7 @@ export function withLastAddedLoad(
   const asked = source.plannedExercise && plannedRepRange(source.plannedExercise)
   if (!asked || !lastAddedLoad || safetyState !== 'clear' || !choosesAddedLoad(input)) return steps
   const { summary } = buildCapacityState({ ...input, currentDayExercises: [] })
-  if (!summary) return steps.map((step) => (asksForBodyAlone(step) ? { ...step, load: null } : step))
+  if (!summary) return steps.map((step) => (asksForBodyAlone(step) ? { ...step, ...asked, load: null } : step))
   const loading = drillLoadingOf(input)
   return steps.map((step) => {
     const rir = completeRirRange(step)?.targetRirCenter
