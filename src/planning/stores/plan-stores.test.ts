@@ -155,6 +155,18 @@ describe('programs', () => {
     expect(store.getProgramById('p1')).toMatchObject({ name: 'Winter', updatedAt: now })
   })
 
+  test('an edit of an unsent program counts from its own time, not from when the program was made', () => {
+    vi.useFakeTimers({ toFake: ['Date'], now: new Date(now) })
+    onTestFinished(() => void vi.useRealTimers())
+    const store = useProgramsStore()
+    const { id } = store.createProgram(newProgram()).program
+    const later = '2026-03-03T10:00:00.000Z'
+    vi.setSystemTime(later)
+    store.updateProgram({ programId: id, name: 'Winter' })
+    store.applyPendingMutationsOverlay()
+    expect(store.getProgramById(id)).toMatchObject({ name: 'Winter', createdAt: now, updatedAt: later })
+  })
+
   test('a skipped deload and a restart lie over a bundle, and go out in order', async () => {
     const store = useProgramsStore()
     const bundle = bundleOf({ status: 'deload_pending' })

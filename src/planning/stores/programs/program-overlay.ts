@@ -21,10 +21,12 @@ export function overlayProgramMutations(replica: ProgramReplica, queue: Queue): 
   for (const entry of queue) {
     const queuedAt = new Date(entry.queuedAtMs).toISOString()
     const stored = replica.reads.getProgramById(entry.programId)
+    // A later edit, made here or on another phone, counts from its own time.
+    const editedAt = latestText([stored?.updatedAt, queuedAt]) ?? queuedAt
     switch (entry.kind) {
       case 'create': {
         const created = buildCreatedProgram(entry.programId, entry.payload, queuedAt)
-        const program = buildProgramRecord(entry.programId, entry.payload, stored, queuedAt)
+        const program = buildProgramRecord(entry.programId, entry.payload, stored, editedAt)
         overlayNewProgram(replica, { ...created, program }, queue)
         replica.startHistory.set(entry.programId, [])
         break
@@ -33,7 +35,7 @@ export function overlayProgramMutations(replica: ProgramReplica, queue: Queue): 
         overlayNewProgram(replica, { ...entry.optimistic, program: stored ?? entry.optimistic.program }, queue)
         break
       case 'update':
-        if (stored) overlayUpdate(replica, stored, withoutReplacedSessions(entry, queue), queuedAt)
+        if (stored) overlayUpdate(replica, stored, withoutReplacedSessions(entry, queue), editedAt)
         break
       case 'deload':
         if (stored) replica.putProgram(overlayDeloadChoice(stored, entry.action, queuedAt))
@@ -69,10 +71,8 @@ function overlayUpdate(
   replica: ProgramReplica,
   program: ProgramRecord,
   update: ProgramUpdatePayload,
-  queuedAt: string,
+  editedAt: string,
 ) {
-  // A later edit, made here or on another phone, counts from its own time.
-  const editedAt = latestText([program.updatedAt, queuedAt]) ?? queuedAt
   // At start-up the programs come a moment before their sessions and states.
   const isComplete = replica.sessions.get(program.id) && replica.states.get(program.id)
   if (update.sessions && isComplete) replica.putDetail(buildUpdatedProgram(replica.detailOf(program), update, editedAt))
