@@ -18,17 +18,20 @@ function dayName({ dayId, date }: TrainingDay, today: string): string {
   return weekday.charAt(0).toLocaleUpperCase(currentLocale.value) + weekday.slice(1)
 }
 
-/** "Workout in progress · Today · at 14:05", or "Not started". `today` is "YYYY-MM-DD". */
+/**
+ * "Workout in progress · Today · at 14:05", or "Not started". `today` is "YYYY-MM-DD". Of a workout that was prepared on an
+ * earlier day, the time is known once a set is logged.
+ */
 export function openWorkoutTitle(day: TrainingDay, timeZone: string, today: string): string {
   if (!isWorkoutBegun(day)) return translate('day.notStarted')
   const startMs = startMsOnItsDate(day, timeZone)
-  if (startMs === null) throw new Error(`Open day ${day.dayId} has no valid start timestamp`)
-  const time = formatTimeOfDay(startMs, timeZone)
   return [
     translate('day.workoutInProgress'),
     dayName(day, today),
-    translate('session.activeWorkoutStartedAt', { time }),
-  ].join(' · ')
+    startMs !== null && translate('session.activeWorkoutStartedAt', { time: formatTimeOfDay(startMs, timeZone) }),
+  ]
+    .filter(Boolean)
+    .join(' · ')
 }
 
 /** "My gym · 5 sets". */
