@@ -6,6 +6,7 @@ import type {
   ProgramObjective,
   ProgramRecord,
   ProgramSessionRecord,
+  ProgramSettings,
 } from '@/domain/plans/program-types'
 import type { TemplateSlotFilter } from '@/domain/plans/template-draft-types'
 
@@ -33,6 +34,8 @@ export interface ProgramWizardAnswers {
   editingProgramId: string | null
   /** The version of that program to which the draft holds changes. */
   editedVersion: string | null
+  /** That program as the lifter found it: what has arrived from another phone since is none of their changes. */
+  editedSettings: Pick<ProgramSettings, 'name' | 'durationWeeks' | 'equipmentProfileIds'> | null
   /** Empty while the lifter has given no name. */
   customName: string
   daysPerWeek: number
@@ -62,6 +65,7 @@ export function createProgramWizardDraft(): ProgramWizardAnswers {
   return {
     editingProgramId: null,
     editedVersion: null,
+    editedSettings: null,
     customName: '',
     daysPerWeek: 3,
     minutesPerSession: 60,

@@ -75,10 +75,10 @@ test.each<[string, (draft: ReturnType<typeof useProgramWizardStore>) => void, st
   useTrainingLogStore().userProfile = { ...gymLifter, equipmentProfiles: [gym, { ...gym, id: 'new' }] }
   const { programs, wizard, updateProgram } = await editProgram()
   await programs.clearPendingMutation('p1')
-  const { program: original } = programs.requireProgramDetail('p1')
-  programs.upsertProgram({ ...original, name: 'Renamed meanwhile', durationWeeks: 8 })
+  const { program } = programs.requireProgramDetail('p1')
+  programs.upsertProgram({ ...program, name: 'Renamed meanwhile', durationWeeks: 8 })
   change(wizard)
-  updateProgram('p1', original)
+  updateProgram('p1')
   const [edit] = programs.pendingMutations
   const sent = edit?.kind === 'update' ? Object.keys(edit.payload) : []
   expect(sent.sort()).toEqual(['clientMutationId', 'programId', ...fields].sort())

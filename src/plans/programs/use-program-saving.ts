@@ -62,17 +62,15 @@ export function useProgramSaving() {
     })
   }
 
-  /**
-   * An exercise that was archived after the program took it may stay. `original` is the program as the lifter found it: what
-   * has arrived from another phone since is none of their changes.
-   */
-  function updateProgram(programId: string, original = programs.getProgramById(programId)) {
+  /** An exercise that was archived after the program took it may stay. */
+  function updateProgram(programId: string) {
     const earlier = programs.getProgramSessions(programId).flatMap(({ exercises }) => exercises)
     const saved = sessionsToSave(earlier.map(({ drillId }) => drillId))
     const { durationWeeks, equipmentProfileIds, previewTouched } = wizard
     const answers: Partial<ProgramSettings> = { name: chosenName(), durationWeeks, equipmentProfileIds }
     // Only what is new: the rest may have been changed on another phone, which must not lose that.
-    const changes = changedFields(original ?? {}, answers)
+    const original: Partial<ProgramSettings> = wizard.editedSettings ?? programs.getProgramById(programId) ?? {}
+    const changes = changedFields(original, answers)
     // The exercises and their loads were chosen for the equipment of these locations, so they go together.
     const isNewPlan = previewTouched || changes.equipmentProfileIds !== undefined
     programs.updateProgram({ programId, ...changes, ...(isNewPlan && { equipmentProfileIds, sessions: saved }) })

@@ -10,10 +10,12 @@ export function editingDraftOf(
   locations: readonly EquipmentProfile[] | undefined,
 ): ProgramWizardAnswers {
   const { id, name, daysPerWeek, minutesPerSession, type, durationWeeks, objective, calibrationRequired } = program
+  const { equipmentProfileIds } = program
   return {
     ...createProgramWizardDraft(),
     editingProgramId: id,
     editedVersion: programVersionOf(program, sessions),
+    editedSettings: { name, durationWeeks, equipmentProfileIds },
     customName: name,
     daysPerWeek,
     minutesPerSession,
@@ -21,7 +23,7 @@ export function editingDraftOf(
     durationWeeks,
     objective,
     focusMuscleGroupId: program.focusMuscleGroupId ?? 0,
-    equipmentProfileIds: keepActiveProfileIds(locations, program.equipmentProfileIds),
+    equipmentProfileIds: keepActiveProfileIds(locations, equipmentProfileIds),
     typeTouched: true,
     durationTouched: true,
     preview: {
