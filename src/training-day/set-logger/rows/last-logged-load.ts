@@ -7,7 +7,13 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { toEpochMs } from '@/domain/time/timestamps'
-import { kgToUnitValue, loadValueToKg, roundToHundredths, type WeightUnit } from '@/domain/units/load-value'
+import {
+  kgToUnitValue,
+  type LoadValue,
+  loadValueToKg,
+  roundToHundredths,
+  type WeightUnit,
+} from '@/domain/units/load-value'
 import type { DraftLoadField } from '../drafts/draft-types'
 
 export interface LoggedLoadOptions {
@@ -19,17 +25,15 @@ export interface LoggedLoadOptions {
   loadContext: LoadContext | null
 }
 
-/**
- * A work set's load as it would be entered; null for a warm-up and for a set that was refused. No equipment marked in pounds
- * has the 93.7 of another gym's 42.5 kg, so it gives its nearest weight.
- */
-function loggedSetLoadValue(
-  set: LoggedSet,
-  { inputItemCount, weightUnit, assisted, loadField, loadContext }: LoggedLoadOptions,
-): number | null {
+/** Null for a warm-up and for a set that was refused. */
+function workLoadOf(set: LoggedSet, { assisted, loadField }: LoggedLoadOptions): LoadValue | null {
   if (isWarmupSet(set) || isFailedSet(set)) return null
   const mainLoad = assisted ? set.assistanceLoad : set.load
-  const load = loadField === 'addonWeight' ? set.addonLoad : mainLoad
+  return (loadField === 'addonWeight' ? set.addonLoad : mainLoad) ?? null
+}
+
+/** As it would be entered. No equipment marked in pounds has the 93.7 of another gym's 42.5 kg, so it gives its nearest. */
+function enteredLoad(load: LoadValue | null, { inputItemCount, weightUnit, loadContext }: LoggedLoadOptions) {
   const liftedKg = loadValueToKg(load)
   if (liftedKg === null) return null
   const nearestKg = loadContext && load?.unit !== weightUnit ? roundToAchievableLoad(liftedKg, loadContext) : null
@@ -53,9 +57,9 @@ export function latestLoggedSet(sets: readonly LoggedSet[], passes: (set: Logged
 export function lastLoggedLoad(sets: readonly LoggedSet[], drillId: number, options: LoggedLoadOptions): number | null {
   const latest = latestLoggedSet(
     sets,
-    (set) => set.drillId === drillId && isNonNegativeNumber(loggedSetLoadValue(set, options)),
+    (set) => set.drillId === drillId && isNonNegativeNumber(loadValueToKg(workLoadOf(set, options))),
   )
-  return latest && loggedSetLoadValue(latest, options)
+  return latest && enteredLoad(workLoadOf(latest, options), options)
 }
 
 /** What the next work set may weigh where nothing is suggested. A warm-up tells nothing of that, nor a refused set. */
