@@ -127,18 +127,20 @@ test('what nobody answers is said to be stuck, however often a run is asked for 
   await expect.poll(() => app.replicaSyncState.value, { timeout: 5000 }).toBe('blocked')
 })
 
-test('a new cache epoch drops the caches, keeps their owner, and fetches everything again', async () => {
+test('a new cache epoch drops the caches, keeps their owner and what is typed, and fetches everything again', async () => {
   const gym = await startGym()
   await gym.trainElsewhere(1, 5)
   const phone = newPhone()
   const app = await gym.openSynced(phone)
   await saveLargeCacheEntry('derived', 1)
+  await saveLargeCacheEntry('typed-records', 2)
   writeLocalCacheValue('client-cache-epoch', 'old')
   const ask = vi.spyOn(ApiClient, 'syncClient')
 
   expect(await app.sync()).toBe('synced')
   expect(Object.values(ask.mock.calls[1]?.[1] ?? {})).toEqual([null, null, null, null])
-  expect([await loadLargeCacheEntry('derived'), readLocalCacheValue('cache-uid')]).toEqual([null, gym.lifter.userId])
+  const stored = [await loadLargeCacheEntry('derived'), await loadLargeCacheEntry('typed-records')]
+  expect([...stored, readLocalCacheValue('cache-uid')]).toEqual([null, 2, gym.lifter.userId])
   await app.kill()
   const restarted = await gym.open(phone)
   expect([restarted.diary(), restarted.preparation.incomplete.value]).toEqual([['d1: 5'], false])

@@ -12,7 +12,7 @@ interface Change {
   record: unknown
 }
 
-const changesKey = 'typed-records'
+export const typedChangesKey = 'typed-records'
 /** When local storage was last changed here. It is written after the records, so they are at least as new as it says. */
 const changedAtKey = 'typed-records-changed-at'
 
@@ -69,15 +69,15 @@ function writeChanges(): void {
   isNoteDue = false
   if (writerOfTab() === null) return
   saveChangedAt(changes)
-  void updateLargeCacheEntry(changesKey, (read) => {
+  void updateLargeCacheEntry(typedChangesKey, (read) => {
     const needed = changesIn(valueOrNull(read)).filter(([, { changedAt }]) => Date.now() - changedAt < neededForMs)
-    return new Map([[changesKey, JSON.stringify({ ...Object.fromEntries(needed), ...changes })]])
+    return new Map([[typedChangesKey, JSON.stringify({ ...Object.fromEntries(needed), ...changes })]])
   })
 }
 
 /** Gives local storage the changes that it lost when the app died. Call before a screen reads a typed record. */
 export async function restoreTypedRecords(isSameAccount: () => boolean): Promise<void> {
-  const changes = changesIn(await loadLargeCacheEntry(changesKey))
+  const changes = changesIn(await loadLargeCacheEntry(typedChangesKey))
   if (!isSameAccount()) return
   const knownUntil = lastChangedAt()
   const lost = changes.filter(([, { changedAt }]) => changedAt > knownUntil)

@@ -6,6 +6,7 @@ import {
   writeLocalCacheValue,
 } from '@/services/cache/local-cache'
 import { ownerMarkKey } from '@/services/cache/owner-mark'
+import { typedChangesKey } from '@/services/cache/typed-records'
 import { catalogCacheKey } from '@/services/catalog/catalog-cache'
 import { renamedDaysKey } from '@/services/day-ids'
 import { deletionsKey } from '@/services/deleted-records'
@@ -28,6 +29,7 @@ const lastingKeyPrefixes = [
   damagedQueueKeyPrefix,
   renamedDaysKey,
   deletionsKey,
+  typedChangesKey,
   ownerMarkKey,
 ]
 
