@@ -97,6 +97,13 @@ describe('logging', () => {
     expect(state).toMatchObject({ pendingExerciseMutations: [], lastSetTimestamp: 0 })
   })
 
+  test('when storage refuses a set of an exercise that is to go on, it still is', async () => {
+    const state = logWith(detailedDay({ exercises: [syncedSet('x', 1)], pendingDrillIds: [1, 2] }))
+    refuseWrites()
+    expect(await logSet(state, 'a')).toBeNull()
+    expect(state.days[0]).toMatchObject({ exercises: [{ id: 'x' }], pendingDrillIds: [1, 2] })
+  })
+
   test('a lift that beats a complete history is a possible record until it is deleted', async () => {
     const earlier = detailedDay({ dayId: 'old', exercises: [syncedSet('x', 1, { dayId: 'old' })] })
     const state = logWith(detailedDay(), earlier)

@@ -54,9 +54,10 @@ function takeSetBack(state: TrainingLogState, { id, drillId }: LoggedSet, before
     draft.exercises = renumberDrillSets(sets, drillId)
     if (isAsBefore && !draft.closedAt) Object.assign(draft, extractDayLifecycle(before))
     else advanceDraftLifecycle(state, draft, draft.lastActivityAt)
-    if (before.pendingDrillIds.includes(drillId) && !sets.some((set) => set.drillId === drillId)) {
+    // An exercise that is to go on waits beside its former sets.
+    const hasOtherNewSet = sets.some((set) => set.drillId === drillId && !formerIds.has(set.id))
+    if (before.pendingDrillIds.includes(drillId) && !hasOtherNewSet)
       draft.pendingDrillIds = isAsBefore ? before.pendingDrillIds : withIdAdded(draft.pendingDrillIds, drillId)
-    }
     scoreDayDraft(state, draft)
   })
 }
