@@ -162,6 +162,19 @@ test('an entry that this tab could not remove, and another did, stays removed', 
   expect([first.entries.value, await stored()]).toEqual([[], []])
 })
 
+test('an entry whose confirmation could not be stored does not return after another tab has removed it', async () => {
+  await saveLargeCacheEntry(key, [entry('sent')])
+  const isConfirmed = ({ note }: Entry) => note === 'confirmed'
+  const [first, second] = await Promise.all([openTab({ subjectOf, isConfirmed }), openTab({ subjectOf, isConfirmed })])
+  const recover = failLargeCache('put')
+  first.entries.value = [entry('sent', { note: 'confirmed' })]
+  expect(await first.persist()).toBe(false)
+  recover()
+  await second.clear(named('sent'))
+  await first.hydrate()
+  expect([first.entries.value, await stored()]).toEqual([[], []])
+})
+
 test('a change queued while the queue is being read survives', async () => {
   await saveLargeCacheEntry(key, [entry('old')])
   const journal = createQueueJournal<Entry>({ key, entries: shallowRef([]) })

@@ -48,7 +48,8 @@ function asksForSame(before: object, entry: object): boolean {
 
 /**
  * This tab's entries without those that other tabs have removed: all that it has left alone since it has `seen` them, and
- * that are no longer stored.
+ * that are no longer stored. One that `isConfirmed` counts as left alone, though the backend's answer has changed it: put back,
+ * it would show a set that has been deleted since.
  *
  * An unsent creation may be gone while this tab holds edits in it that could not be stored. `editsSince` makes an entry of
  * those alone: another tab has sent the creation without them. Or it has withdrawn it, and the backend refuses them.
@@ -57,6 +58,7 @@ export function withoutRemovedEntries(
   own: readonly object[],
   stored: readonly object[],
   seen: ReadonlySet<string>,
+  isConfirmed: (entry: object) => boolean,
   editsSince: (stored: object, entry: object) => object | null,
 ): object[] {
   const storedIdentities = new Set(stored.map(identityOf))
@@ -65,7 +67,7 @@ export function withoutRemovedEntries(
     if (seen.has(queueEntryContent(entry))) return []
     const lastSeen = lastSeenVersionOf(entry, seen)
     if (!lastSeen) return [entry]
-    return asksForSame(lastSeen, entry) ? [] : [editsSince(lastSeen, entry) ?? entry]
+    return isConfirmed(entry) || asksForSame(lastSeen, entry) ? [] : [editsSince(lastSeen, entry) ?? entry]
   })
 }
 

@@ -161,12 +161,15 @@ export function createStoredQueue<Entry extends object>({
 
   function mergedWith(read: LargeCacheRead, own: readonly Entry[], { seen }: StoredView<Entry>): Entry[] {
     const stored = storedEntriesOf(read)
+    const isConfirmedEntry = (entry: object) => isConfirmed(entry as Entry)
     // A queue that is missing altogether was lost, not emptied by another tab.
     const remaining =
       subjectOf && read.status === 'found'
-        ? withoutRemovedEntries(own, stored, seen, (before, entry) => editsSince(before as Entry, entry as Entry))
+        ? withoutRemovedEntries(own, stored, seen, isConfirmedEntry, (before, entry) =>
+            editsSince(before as Entry, entry as Entry),
+          )
         : own
-    return mergeWithStoredQueue(remaining, stored, seen, (entry) => isConfirmed(entry as Entry)) as Entry[]
+    return mergeWithStoredQueue(remaining, stored, seen, isConfirmedEntry) as Entry[]
   }
 
   async function takeOverStored(): Promise<CatchUp> {
