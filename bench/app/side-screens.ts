@@ -70,10 +70,10 @@ async function filterSelector(page: Page, note: Note): Promise<void> {
 /** The key that turns no results into a list. */
 async function searchGuide(page: Page, note: Note): Promise<void> {
   await pushRoute(page, '/training/exercise-guide')
-  await page.getByRole('searchbox').fill('q')
+  await page.getByRole('searchbox').fill('url')
   await page.getByText('No results for').waitFor()
   await page.keyboard.press('Home')
-  note('a key in the guide', await timeTyping(page, 's', { css: 'main section button img' }))
+  note('a key in the guide', await timeTyping(page, 'c', { css: 'main section button img' }))
 }
 
 async function beginOwnExercise(page: Page, note: Note): Promise<void> {
