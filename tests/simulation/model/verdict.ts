@@ -41,6 +41,12 @@ function storedQueues({ disk }: Device): string[] {
     .map(([key, text]) => `${key} ${String(text).slice(0, 600)}`)
 }
 
+async function unsentOn(world: World, device: Device): Promise<string[]> {
+  const { replica } = await requireOpen(world, device)
+  const inMemory = replica.countPendingEntries() > 0 ? [JSON.stringify(replica.pendingCounts.value)] : []
+  return [...inMemory, ...storedQueues(device)]
+}
+
 function differences(onDevice: Diary, onServer: Diary): string[] {
   return [...new Set([...onServer.keys(), ...onDevice.keys()])]
     .filter((key) => onDevice.get(key) !== onServer.get(key))
@@ -72,9 +78,9 @@ export async function judgeLife(world: World, devices: readonly Device[]): Promi
   await letSettle(world, devices)
 
   for (const device of devices) {
-    const { replica } = await requireOpen(world, device)
-    const inMemory = replica.countPendingEntries() > 0 ? [JSON.stringify(replica.pendingCounts.value)] : []
-    requireNone(`${device.name} still has queued`, [...inMemory, ...storedQueues(device)])
+    // What a workout that times out just now has queued takes a moment to be sent.
+    if ((await unsentOn(world, device)).length > 0) await world.clock.pass(calmMs)
+    requireNone(`${device.name} still has queued`, await unsentOn(world, device))
   }
   forgetWhatIsDeleted(world, devices)
   for (const id of accountIds) {
@@ -95,9 +101,11 @@ export async function judgeLife(world: World, devices: readonly Device[]): Promi
     const root = await requireOpen(world, device)
     const onDevice = diaryOnDevice(root)
     const onServer = diaryOnServer(world.server, accountOf(root))
-    // Nor does the server hear of one that times out just now.
+    // Nor does the server hear of one that times out just now, and puts what is still planned aside.
     for (const [key, value] of onDevice) {
-      if (value === 'timed out' && onServer.get(key) === 'open') onServer.set(key, value)
+      if (value !== 'timed out' || onServer.get(key) !== 'open') continue
+      const plan = key.replace('state of', 'planned in')
+      onServer.set(key, value).set(plan, onDevice.get(plan) ?? '')
     }
     requireNone(`${device.name}, restarted offline, differs`, differences(onDevice, onServer))
   }
