@@ -41,6 +41,12 @@ function storedQueues({ disk }: Device): string[] {
     .map(([key, text]) => `${key} ${String(text).slice(0, 600)}`)
 }
 
+/** A workout may time out at any moment, also while its life is judged. Its closing then takes a moment to be sent. */
+const isTimingOut = ({ replica }: Root) =>
+  replica.stores.trainingLog.pendingDayMutations.some(
+    (mutation) => mutation.kind === 'completeDay' && mutation.payload.reason === 'inactive_timeout',
+  )
+
 async function unsentOn(world: World, device: Device): Promise<string[]> {
   const { replica } = await requireOpen(world, device)
   const inMemory = replica.countPendingEntries() > 0 ? [JSON.stringify(replica.pendingCounts.value)] : []
@@ -78,8 +84,7 @@ export async function judgeLife(world: World, devices: readonly Device[]): Promi
   await letSettle(world, devices)
 
   for (const device of devices) {
-    // What a workout that times out just now has queued takes a moment to be sent.
-    if ((await unsentOn(world, device)).length > 0) await world.clock.pass(calmMs)
+    if (isTimingOut(await requireOpen(world, device))) await world.clock.pass(calmMs)
     requireNone(`${device.name} still has queued`, await unsentOn(world, device))
   }
   forgetWhatIsDeleted(world, devices)
