@@ -65,6 +65,9 @@ export function useEquipmentTexts({
     if (loadField.value !== 'addonWeight' && canOpenPlateGuide.value)
       return plateRangeText(loadSettings.value, plateUnit.value, locale)
     if (selectedMachineSetup) return machineRangeText(selectedMachineSetup, locale)
+    // A sandbag is filed under the dumbbells, but weighs what it weighs.
+    const { setupKind } = getEquipmentLoadMeta(loadEquipmentKey.value, equipmentCatalog.value) ?? {}
+    if (drill.value?.customEquipment && setupKind === 'selectable_values') return ''
     if (selectedSelectableSetup) return setupValuesRangeLabel(selectedSelectableSetup.values, locale)
     return catalogSetupDetailLabel(loadEquipmentKey.value, profileWeightUnit.value, equipmentCatalog.value, locale)
   })
