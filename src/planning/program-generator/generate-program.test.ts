@@ -10,6 +10,7 @@ import type { ProgramGeneratorInput } from './generator-input'
 type Input = Partial<ProgramGeneratorInput>
 type Fields = Partial<DrillRecord>
 
+const lastWeek = Date.parse('2026-03-22')
 const generate = (fields: Input = {}) => generateProgram(generatorInputFixture(fields), generatorNow)
 const drillsOf = (...fields: Fields[]) => fields.map((drill, index) => programDrillFixture(index + 1, drill))
 const firstExercise = (fields: Input) => generate(fields).sessions[0]?.exercises[0]
@@ -53,6 +54,12 @@ describe('the main chest press', () => {
       1,
     ],
     ['a favourite before its equals', [{}, {}], { favoriteDrillIds: ['2'] }, 2],
+    [
+      'what was done a few times before another of its family',
+      [{ groupId: 1 }, { groupId: 1 }],
+      { recentDrillIds: [2], usageStatsByDrillId: new Map([[2, { recordCount: 4, mostRecentAt: lastWeek }]]) },
+      2,
+    ],
     [
       'the level before a favourite',
       [{ difficulty: 'advanced' }, { commonnessLevel: 'uncommon' }],

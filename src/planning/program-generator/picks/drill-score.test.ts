@@ -59,7 +59,7 @@ test.each<[string, Case, number]>([
   ['a favourite', { favorites: [1] }, 8],
   ['the kin of a favourite', { favorites: [2] }, 6],
   ['used three times, long ago', { history: { 1: [{ historySetCount: 3, date: '2024-01-01' }] } }, 8],
-  ['its kin used last week', { history: { 2: [{ historySetCount: 3, date: '2026-03-22' }] } }, 10],
+  ['its kin used last week', { history: { 2: [{ historySetCount: 3, date: '2026-03-22' }] } }, 7],
   [
     'one more muscle that the session lacks',
     { drill: { muscleGroups: [muscleRow(muscle.chest), muscleRow(muscle.abs, 5, 'stabilizer')] } },

@@ -136,19 +136,22 @@ function familiarityWith(drill: ProgramDrill, context: ProgramPreferenceContext)
   }
 }
 
-/** What a drill gains in any slot from being liked or known, itself or through its family. */
+/**
+ * What a drill gains in any slot from being liked or known, itself or through its family. Another of the family gains less
+ * than the one that was done: who has squatted with a bar for two weeks goes on with it, and its load is known.
+ */
 export function familiarityScore(drill: ProgramDrill, context: ProgramPreferenceContext, now: Instant): number {
   const { isFavorite, isRecent, isKinOfFavorite, isKinOfRecent, own, family } = familiarityWith(drill, context)
-  const liking = (isFavorite ? 8 : 0) + (isKinOfFavorite ? 6 : 0) + (isRecent ? 2 : 0) + (isKinOfRecent ? 3 : 0)
+  const liking = (isFavorite ? 8 : 0) + (isKinOfFavorite ? 6 : 0) + (isRecent || isKinOfRecent ? 2 : 0)
   if (own)
     return liking + 4 + historyScore(own, 'own', false, now) + (family && family.recordCount > own.recordCount ? 1 : 0)
-  return family ? liking + 5 + historyScore(family, 'family', false, now) : liking
+  return family ? liking + 2 + historyScore(family, 'family', false, now) : liking
 }
 
 /** The further weight that liking and habit get in the choice of a main lift, which the whole program repeats. */
 export function drillPreferenceScore(drill: ProgramDrill, context: ProgramPreferenceContext, now: Instant): number {
   const { isFavorite, isRecent, isKinOfFavorite, isKinOfRecent, own, family } = familiarityWith(drill, context)
-  const liking = (isFavorite ? 18 : 0) + (isKinOfFavorite ? 12 : 0) + (isRecent ? 5 : 0) + (isKinOfRecent ? 6 : 0)
+  const liking = (isFavorite ? 18 : 0) + (isKinOfFavorite ? 12 : 0) + (isRecent || isKinOfRecent ? 5 : 0)
   if (own) return liking + 8 + historyScore(own, 'own', true, now)
-  return family ? liking + 10 + historyScore(family, 'family', true, now) : liking
+  return family ? liking + 6 + historyScore(family, 'family', true, now) : liking
 }
