@@ -163,6 +163,16 @@ describe('picking', () => {
     expect(picked.filter((id) => id === curl.id || id === lifts.extension.id)).toEqual(drillIds)
   })
 
+  test('a neglected muscle gets its usual exercise, and one that takes the place of the bench press only for want of others', () => {
+    const dip = liftDrill(7, 'horizontal_push', triceps, { onboardingPriority: 1 })
+    const benchDip = liftDrill(8, 'isolation', triceps, { onboardingPriority: 1, commonnessLevel: 'common' })
+    const drillHistory = withLoads(bench.id).map((history) => ({ ...history, lastUsedDaysAgo: 3 }))
+    const firstTwo = (...others: DrillRecord[]) => pickedIds({ drills: [bench, ...others], drillHistory }).slice(0, 2)
+    expect(firstTwo(dip, benchDip, lifts.extension)).toEqual([bench.id, lifts.extension.id])
+    expect(firstTwo(dip, benchDip)).toEqual([bench.id, benchDip.id])
+    expect(firstTwo(dip)).toEqual([dip.id])
+  })
+
   test('who finds a squat with weight too easy gets none without it', () => {
     const unloaded = liftDrill(7, 'squat', quads, { groupId: squat.groupId, calisthenics: true, equipmentDetails: [] })
     const drillHistory = [doneLately(squat, 19)]

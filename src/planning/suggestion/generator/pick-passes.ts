@@ -1,4 +1,5 @@
 import { sumOf } from '@/domain/basics/numbers'
+import { isOneOf } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { findMuscleModelByKey } from '@/domain/muscles/muscle-model'
 import { stimulusAreaRank } from '@/domain/muscles/muscle-visibility'
@@ -56,7 +57,8 @@ export function pickCandidates(
     (candidate) => criteria.favoriteIds.includes(candidate.drill.id) || !hasFamiliarTwin(candidate, candidates),
   )
   const usualContenders = contenders.filter((candidate) => standard.includes(candidate) && picker.accepts(candidate))
-  for (const candidate of findForNeglectedMuscles(usualContenders, criteria)) picker.offer(candidate)
+  const forNeglected = findForNeglectedMuscles(usualFirst(usualContenders, criteria), criteria)
+  for (const candidate of forNeglected) picker.offer(candidate)
   coverRecoveryTargets(picker, contenders, recoveryTargets, criteria)
   // In the first workouts, and after a long break, the drills with a known load come first instead.
   if (criteria.isInTraining) offerMovements(picker, standard, patternsInTurn(criteria))
@@ -69,6 +71,22 @@ export function pickCandidates(
   const isForLater = ({ drill, reloadLight }: SuggestionCandidate) =>
     Number(drill.movementPattern === 'isolation' && !reloadLight)
   return picker.picks.toSorted((first, second) => isForLater(first) - isForLater(second))
+}
+
+/**
+ * The order in which exercises for neglected muscles are chosen. Something new is the most usual, however much else it
+ * would train: pushdowns rather than bench dips. And it comes beside the bench press that the lifter does, not as push-ups
+ * in its place.
+ */
+function usualFirst(candidates: Candidates, { favoriteIds }: SuggestionCriteria): Candidates {
+  const patternsDone = new Set(candidates.filter(hasLoadHistory).map(({ drill }) => drill.movementPattern))
+  const rankOf = (candidate: SuggestionCandidate) => {
+    const { id, movementPattern: pattern, commonnessLevel } = candidate.drill
+    if (hasLoadHistory(candidate) || favoriteIds.includes(id)) return 0
+    if (!isOneOf([null, 'isolation'], pattern) && patternsDone.has(pattern)) return 2
+    return commonnessLevel === 'staple' ? 0 : 1
+  }
+  return candidates.toSorted((one, other) => rankOf(one) - rankOf(other))
 }
 
 function offerMovements(picker: Picker, list: Candidates, patterns: readonly string[]): void {
