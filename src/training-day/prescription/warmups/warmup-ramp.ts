@@ -157,5 +157,6 @@ export function buildWarmupRamp(
       const fewerReps = clamp(Math.floor(workReps / 2), 1, reps)
       return buildWarmupSetTarget(index + 1, isNearWork ? fewerReps : reps, kg, drill, baseLoad)
     })
-  return firstWorkSet ? belowWorkLoad(ramp, firstWorkSet.suggestedWeightMin) : ramp
+  if (firstWorkSet) return belowWorkLoad(ramp, firstWorkSet.suggestedWeightMin)
+  return drill.calisthenics ? [] : ramp
 }
