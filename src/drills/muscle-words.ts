@@ -74,8 +74,11 @@ const wordsByLanguage: Readonly<Record<AppLocale, Partial<Record<BodyPart, reado
     abs: ['magmuskler', 'bål'],
     back: ['rygg'],
     lowerBack: ['nedre rygg'],
+    traps: ['kappmuskeln'],
     arms: ['armar'],
     legs: ['ben'],
+    quads: ['framlår'],
+    hamstrings: ['baklår'],
     glutes: ['rumpa'],
   },
   de: {

@@ -46,7 +46,7 @@ export const curls = [
       {
         id: 9001004202,
         key: 'barbell_biceps_curl',
-        aliases: ['stangcurl', 'barbell curl'],
+        aliases: ['stangcurl', 'barbell curl', 'skivstångscurl'],
         equipment: 'barbell',
         commonness: 'staple',
         en: {

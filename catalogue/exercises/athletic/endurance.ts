@@ -239,7 +239,7 @@ export const endurance = [
       {
         id: 9001010901,
         key: 'lever_double_poling',
-        aliases: ['staking', 'ski erg', 'double poling'],
+        aliases: ['staking', 'ski erg', 'double poling', 'stakning'],
         equipment: 'ski_machine',
         en: {
           desc: 'Cross-country poling indoors, and a way to train your heart while tired legs get a break.',

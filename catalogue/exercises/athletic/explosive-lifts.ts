@@ -68,7 +68,7 @@ export const explosiveLifts = [
       {
         id: 9001009601,
         key: 'kettlebell_swing',
-        aliases: ['svinger', 'russian swing', 'kb swing'],
+        aliases: ['svinger', 'russian swing', 'kb swing', 'svingar'],
         equipment: 'kettlebell',
         difficulty: 'intermediate',
         en: {

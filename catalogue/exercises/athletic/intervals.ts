@@ -15,7 +15,7 @@ export const intervals = [
       {
         id: 9001011201,
         key: 'lever_air_bike',
-        aliases: ['viftesykkel', 'fan bike'],
+        aliases: ['viftesykkel', 'fan bike', 'assault bike'],
         equipment: 'air_bike',
         en: {
           desc: 'The fan pushes back harder the harder you go, so there is no ceiling on a short sprint.',
@@ -165,7 +165,7 @@ export const intervals = [
       {
         id: 9001011601,
         key: 'bodyweight_box_jump',
-        aliases: ['hopp på kasse', 'spensthopp', 'plyo jump'],
+        aliases: ['hopp på kasse', 'spensthopp', 'plyo jump', 'lådhopp'],
         equipment: 'step_box',
         difficulty: 'intermediate',
         en: {

@@ -205,7 +205,7 @@ export const trunkFlexion = [
         id: 9001008302,
         key: 'bodyweight_hanging_bent_knee_leg_raise',
         variant: ['hanging, bent knees', 'hengende, bøyde knær'],
-        aliases: ['hengende kneløft', 'hanging knee raise'],
+        aliases: ['hengende kneløft', 'hanging knee raise', 'hängande knälyft'],
         equipment: 'pull_up_bar',
         ownWeight: 25,
         muscles: works({ mage: 70 }, { skraMage: 18 }, { underarmer: 12 }),

@@ -19,7 +19,7 @@ export const hips = [
       {
         id: 9001006901,
         key: 'barbell_hip_thrust',
-        aliases: ['hoftehev', 'hoftepress', 'glute thrust', 'wypychanie bioder'],
+        aliases: ['hoftehev', 'hoftepress', 'glute thrust', 'wypychanie bioder', 'rumplyft', 'höftpress'],
         equipment: 'barbell',
         supports: ['flat_bench'],
         commonness: 'staple',
@@ -109,7 +109,7 @@ export const hips = [
       {
         id: 9001007001,
         key: 'bodyweight_glute_bridge',
-        aliases: ['bekkenløft', 'hip bridge', 'unoszenie bioder'],
+        aliases: ['bekkenløft', 'hip bridge', 'unoszenie bioder', 'rumplyft'],
         ownWeight: 40,
         extraLoad: 'dumbbell',
         commonness: 'staple',
@@ -241,7 +241,7 @@ export const hips = [
       {
         id: 9001007201,
         key: 'lever_hip_abduction',
-        aliases: ['utside lår', 'abductor machine', 'outer thigh', 'odwodzenie nogi'],
+        aliases: ['utside lår', 'abductor machine', 'outer thigh', 'odwodzenie nogi', 'abduktormaskin'],
         equipment: 'pin_loaded_machine',
         en: {
           desc: 'Trains the upper, outer glutes that keep your pelvis level with every step.',
@@ -305,7 +305,7 @@ export const hips = [
       {
         id: 9001007301,
         key: 'lever_hip_adduction',
-        aliases: ['innside lår', 'adductor machine', 'inner thigh', 'przywodziciele'],
+        aliases: ['innside lår', 'adductor machine', 'inner thigh', 'przywodziciele', 'adduktormaskin'],
         equipment: 'pin_loaded_machine',
         en: {
           desc: 'The inner thigh is a large muscle group, and strength there pays off in deep squats and quick changes of direction.',

@@ -213,7 +213,7 @@ export const lunges = [
       {
         id: 9001006201,
         key: 'dumbbell_step_up',
-        aliases: ['step-ups', 'box step-up', 'wejścia na skrzynię'],
+        aliases: ['step-ups', 'box step-up', 'wejścia na skrzynię', 'uppsteg'],
         equipment: 'dumbbell',
         pair: true,
         supports: ['step_box'],

@@ -284,7 +284,7 @@ export const squats = [
       {
         id: 9001005801,
         key: 'leverage_hack_squat',
-        aliases: ['hackbøy', 'machine squat'],
+        aliases: ['hackbøy', 'machine squat', 'hacklift', 'hackböj'],
         equipment: 'leverage_machine',
         en: {
           desc: 'Few exercises bend the knees so far under so steady a load. The empty sled is heavy, so try it first.',

@@ -19,7 +19,7 @@ export const pullUps = [
       {
         id: 9001003101,
         key: 'bodyweight_pull_up',
-        aliases: ['kroppsheving', 'pullups', 'hang-ups'],
+        aliases: ['kroppsheving', 'pullups', 'hang-ups', 'räckhävningar'],
         equipment: 'pull_up_bar',
         ownWeight: 100,
         extraLoad: 'dip_belt',
@@ -152,7 +152,7 @@ export const pullUps = [
       {
         id: 9001003201,
         key: 'bodyweight_chin_up',
-        aliases: ['kroppsheving med underhåndsgrep', 'chinups', 'underhand pull-up'],
+        aliases: ['kroppsheving med underhåndsgrep', 'chinups', 'underhand pull-up', 'räckhävningar'],
         equipment: 'pull_up_bar',
         ownWeight: 100,
         extraLoad: 'dip_belt',

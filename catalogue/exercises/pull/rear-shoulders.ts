@@ -19,7 +19,7 @@ export const rearShoulders = [
       {
         id: 9001001901,
         key: 'dumbbell_reverse_fly',
-        aliases: ['foroverbøyd sidehev', 'rear delt fly', 'bent-over lateral raise'],
+        aliases: ['foroverbøyd sidehev', 'rear delt fly', 'bent-over lateral raise', 'baksida axel'],
         equipment: 'dumbbell',
         pair: true,
         commonness: 'staple',
@@ -46,7 +46,7 @@ export const rearShoulders = [
       {
         id: 9001001902,
         key: 'lever_reverse_fly',
-        aliases: ['omvendt pec deck', 'reverse pec deck', 'rear delt machine'],
+        aliases: ['omvendt pec deck', 'reverse pec deck', 'rear delt machine', 'baksida axel'],
         equipment: 'pin_loaded_machine',
         position: 'seated',
         commonness: 'staple',

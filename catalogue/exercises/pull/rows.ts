@@ -162,6 +162,7 @@ export const rows = [
           'roing i kabel',
           'wyciąg dolny',
           'przyciąganie wyciągu dolnego',
+          'kabelrodd',
         ],
         equipment: 'cable',
         attachment: 'v_bar',

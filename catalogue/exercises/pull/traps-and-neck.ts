@@ -16,7 +16,7 @@ export const trapsAndNeck = [
       {
         id: 9001003801,
         key: 'dumbbell_shrug',
-        aliases: ['shrugs', 'skulderhev', 'trap raise'],
+        aliases: ['shrugs', 'skulderhev', 'trap raise', 'axelryckningar'],
         equipment: 'dumbbell',
         pair: true,
         en: {
@@ -41,7 +41,14 @@ export const trapsAndNeck = [
       {
         id: 9001003802,
         key: 'barbell_shrug',
-        aliases: ['shrugs med stang', 'skulderhev med stang', 'szrugi', 'wzruszanie barkami', 'kaptury'],
+        aliases: [
+          'shrugs med stang',
+          'skulderhev med stang',
+          'szrugi',
+          'wzruszanie barkami',
+          'kaptury',
+          'axelryckningar',
+        ],
         equipment: 'barbell',
         en: {
           desc: 'The trapezius soon outgrows the dumbbell rack, and a bar has no such limit. Straps are fine if your grip gives out first.',

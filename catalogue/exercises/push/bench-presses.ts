@@ -162,7 +162,13 @@ export const benchPresses = [
       {
         id: 9001000201,
         key: 'dumbbell_incline_press',
-        aliases: ['skrå hantelpress', 'skråbenk', 'incline dumbbell bench press', 'wyciskanie hantli na ławce skośnej'],
+        aliases: [
+          'skrå hantelpress',
+          'skråbenk',
+          'incline dumbbell bench press',
+          'wyciskanie hantli na ławce skośnej',
+          'sned bänkpress',
+        ],
         equipment: 'dumbbell',
         pair: true,
         supports: ['adjustable_bench'],
@@ -190,7 +196,7 @@ export const benchPresses = [
       {
         id: 9001000202,
         key: 'barbell_incline_press',
-        aliases: ['skråbenk', 'incline bench press', 'wyciskanie na ławce skośnej'],
+        aliases: ['skråbenk', 'incline bench press', 'wyciskanie na ławce skośnej', 'sned bänkpress'],
         equipment: 'barbell',
         supports: ['adjustable_bench', 'squat_rack'],
         en: {

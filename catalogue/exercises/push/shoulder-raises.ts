@@ -19,7 +19,7 @@ export const shoulderRaises = [
       {
         id: 9001001501,
         key: 'dumbbell_lateral_raise',
-        aliases: ['sideløft', 'side raise', 'side lateral', 'unoszenie hantli bokiem', 'wznosy boczne'],
+        aliases: ['sideløft', 'side raise', 'side lateral', 'unoszenie hantli bokiem', 'wznosy boczne', 'sidlyft'],
         equipment: 'dumbbell',
         pair: true,
         commonness: 'staple',
@@ -139,7 +139,7 @@ export const shoulderRaises = [
       {
         id: 9001001601,
         key: 'dumbbell_front_raise',
-        aliases: ['frontløft', 'front delt raise'],
+        aliases: ['frontløft', 'front delt raise', 'framåtlyft'],
         equipment: 'dumbbell',
         pair: true,
         en: {
@@ -205,7 +205,14 @@ export const shoulderRaises = [
       {
         id: 9001001701,
         key: 'barbell_upright_row',
-        aliases: ['opptrekk', 'chin row', 'podciąganie sztangi do brody', 'podciąganie pod brodę'],
+        aliases: [
+          'opptrekk',
+          'chin row',
+          'podciąganie sztangi do brody',
+          'podciąganie pod brodę',
+          'hakdrag',
+          'upprätt rodd',
+        ],
         equipment: 'barbell',
         en: {
           desc: 'Trains the side of the shoulder and the upper trapezius together. A wide grip and a modest height keep it comfortable.',

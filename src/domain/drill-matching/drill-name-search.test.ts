@@ -69,13 +69,14 @@ test.each(['dumbbell row', 'DB row', 'dumbell row'])('"%s" names no dumbbell and
   expect(scoreDrillNameMatch(row, query)).toBe(930)
 })
 
-test.each(['wyciskanie hantli', 'wyciskanie z hantlami'])(
-  '"%s" finds the bench press with dumbbells, whose name has the word in another case',
-  (query) => {
-    const press = { ...benchPress, localizedName: 'Wyciskanie na ławce', drillEquipmentNames: ['Hantle'] }
-    expect(scoreDrillNameMatch(press, query)).toBe(640)
-  },
-)
+test.each([
+  ['wyciskanie hantli', 'Wyciskanie na ławce', 'Hantle'],
+  ['wyciskanie z hantlami', 'Wyciskanie na ławce', 'Hantle'],
+  ['benböj med hantlar', 'Knäböj', 'Hantlar'],
+])('"%s" finds "%s" with "%s", whose names have another case or word', (query, localizedName, equipment) => {
+  const drill = { ...benchPress, localizedName, drillEquipmentNames: [equipment] }
+  expect(scoreDrillNameMatch(drill, query)).toBe(640)
+})
 
 test('an empty query is no exact match for an empty name', () => {
   expect(matchesDrillNameExactly({ ...benchPress, englishName: '' }, '...')).toBe(false)
