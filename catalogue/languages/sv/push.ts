@@ -24,7 +24,7 @@ export const push: AreaTexts<'push'> = {
         'Pressa upp och lite bakåt, mot huvudet, tills armarna är raka.',
         'Sträck armbågarna helt innan du för tillbaka stången till krokarna.',
       ],
-      cue: 'Håll skulderbladen tryckta mot bänken från första repetitionen till sista.',
+      cue: 'Håll skulderbladen tryckta mot bänken från första till sista repetitionen.',
     },
     dumbbell_bench_press: {
       desc: 'Varje arm bär sin egen vikt och hittar sin egen bana. Det ger bröstet en djup stretch och passar de flesta axlar.',

@@ -18,7 +18,7 @@ export const notifications = {
       '2': 'Du tog dig i väg och gjorde jobbet!',
       '3': 'Ännu ett träningspass i loggen!',
       '4': 'Ge dig själv en high five!',
-      '5': 'Starkt från första setet till sista!',
+      '5': 'Starkt från första till sista setet!',
       '6': 'Du gick hela vägen!',
       '7': 'Ännu ett träningspass att vara stolt över!',
       '8': 'Grym insats – njut av vilan!',

@@ -24,7 +24,7 @@ export const sync = {
   workoutSyncedSuggestionPending: 'Data synkroniserade – förslagen uppdateras',
   pullToRefresh: 'Dra nedåt för att uppdatera',
   releaseToRefresh: 'Släpp för att uppdatera',
-  offlineCachedData: 'Offline – visar sparad data',
+  offlineCachedData: 'Offline – visar sparade data',
   accountSwitchBlocked:
     'Logga in på det tidigare kontot och synkronisera eller släng de lokala ändringarna innan du byter konto.',
   formerAccountDeleted:

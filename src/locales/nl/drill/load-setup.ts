@@ -74,7 +74,7 @@ export const drillLoadSetup = {
   equipmentSettingsConfirmAndContinue: 'Bevestigen en doorgaan',
   equipmentUnitAvailabilityLabel: 'Gewichtseenheid',
   equipmentUnitAvailabilityQuestion:
-    'Kies de eenheid die op {equipment} staat. Voeg gewichten toe of haal ze weg tot de lijst klopt met wat je hebt. Dan registreer je sets makkelijker en stelt Tovrik alleen gewichten voor die je echt kunt gebruiken.',
+    'Kies de eenheid die op de apparatuur staat ({equipment}). Voeg gewichten toe of haal ze weg tot de lijst klopt met wat je hebt. Dan registreer je sets makkelijker en stelt Tovrik alleen gewichten voor die je echt kunt gebruiken.',
   equipmentLoadShowMore: 'Toon nog {count}',
   equipmentLoadShowLess: 'Minder tonen',
   equipmentLoadDumbbellUnitAvailabilityIntro:

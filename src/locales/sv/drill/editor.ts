@@ -10,7 +10,7 @@ export const drillEditor = {
   categoryError: 'Välj en kategori',
   primaryMuscleError: 'Välj en primär muskel först',
   percentError: 'Måste vara mellan 10 och 100',
-  saveAndSelect: 'Spara & välj',
+  saveAndSelect: 'Spara och välj',
   saveAndSelectFavorite: 'Skapa och spara som favorit',
   muscleDistributionScoreAria: 'Fördelning för {muscle}',
   equipBodyweight: 'Kroppsvikt',

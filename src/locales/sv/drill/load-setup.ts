@@ -73,7 +73,7 @@ export const drillLoadSetup = {
   equipmentSettingsConfirmAndContinue: 'Bekräfta och fortsätt',
   equipmentUnitAvailabilityLabel: 'Viktenhet',
   equipmentUnitAvailabilityQuestion:
-    'Välj viktenhet för {equipment}. Lägg till eller ta bort vikter så att listan stämmer med det du har. Då går det lättare att logga set, och Tovrik föreslår bara belastningar som du faktiskt kan använda.',
+    'Välj enheten som utrustningen är märkt i ({equipment}). Lägg till eller ta bort vikter så att listan stämmer med det du har. Då går det lättare att logga set, och Tovrik föreslår bara belastningar som du faktiskt kan använda.',
   equipmentLoadShowMore: 'Visa {count} till',
   equipmentLoadShowLess: 'Visa färre',
   equipmentLoadDumbbellUnitAvailabilityIntro:

@@ -101,7 +101,7 @@ export const sessionStart = {
       ownWeight: 'Logga kroppsvikt',
       height: 'Lägg till längd',
       birthYear: 'Lägg till födelseår',
-      experienceLevel: 'Lägg till erfarenhetsnivå',
+      experienceLevel: 'Lägg till träningsnivå',
       prioritizedMuscleGroups: 'Välj prioriterade muskelgrupper',
       movementPattern: 'Logga rörelsen {pattern}',
       movementPatternFavorite: 'Välj en favorit för rörelsen {pattern}',
