@@ -17,7 +17,7 @@ export const tricepsExtensions = [
         id: 9001004601,
         key: 'cable_triceps_pushdown',
         variant: ['straight bar', 'rett stang'],
-        aliases: ['pushdown', 'tricepspress', 'pressdown', 'cable pushdown', 'tricep pulldown'],
+        aliases: ['pushdown', 'tricepspress', 'pressdown', 'cable pushdown', 'tricep pulldown', 'tríceps pulley'],
         equipment: 'cable',
         attachment: 'straight_bar',
         commonness: 'staple',
@@ -174,7 +174,7 @@ export const tricepsExtensions = [
       {
         id: 9001004801,
         key: 'ez_skull_crusher',
-        aliases: ['liggende tricepspress', 'lying triceps extension', 'skullcrushers', 'francuz'],
+        aliases: ['liggende tricepspress', 'lying triceps extension', 'skullcrushers', 'francuz', 'barre au front'],
         equipment: 'ez_bar',
         supports: ['flat_bench'],
         difficulty: 'intermediate',

@@ -16,7 +16,7 @@ export const calves = [
       {
         id: 9001007701,
         key: 'lever_calf_raise',
-        aliases: ['leggpress', 'tåhevmaskin', 'machine calf raise', 'vadpress', 'wspięcia na palce'],
+        aliases: ['leggpress', 'tåhevmaskin', 'machine calf raise', 'vadpress', 'wspięcia na palce', 'læghævninger'],
         equipment: 'pin_loaded_machine',
         commonness: 'staple',
         starter: 32,

@@ -19,7 +19,16 @@ export const hips = [
       {
         id: 9001006901,
         key: 'barbell_hip_thrust',
-        aliases: ['hoftehev', 'hoftepress', 'glute thrust', 'wypychanie bioder', 'rumplyft', 'höftpress'],
+        aliases: [
+          'hoftehev',
+          'hoftepress',
+          'glute thrust',
+          'wypychanie bioder',
+          'rumplyft',
+          'höftpress',
+          'Hüftheben',
+          'empuje de cadera',
+        ],
         equipment: 'barbell',
         supports: ['flat_bench'],
         commonness: 'staple',
@@ -109,7 +118,15 @@ export const hips = [
       {
         id: 9001007001,
         key: 'bodyweight_glute_bridge',
-        aliases: ['bekkenløft', 'hip bridge', 'unoszenie bioder', 'rumplyft'],
+        aliases: [
+          'bekkenløft',
+          'hip bridge',
+          'unoszenie bioder',
+          'rumplyft',
+          'Hüftheben',
+          'hofteløft',
+          'relevé de bassin',
+        ],
         ownWeight: 40,
         extraLoad: 'dumbbell',
         commonness: 'staple',
@@ -305,7 +322,7 @@ export const hips = [
       {
         id: 9001007301,
         key: 'lever_hip_adduction',
-        aliases: ['innside lår', 'adductor machine', 'inner thigh', 'przywodziciele', 'adduktormaskin'],
+        aliases: ['innside lår', 'adductor machine', 'inner thigh', 'przywodziciele', 'adduktormaskin', 'adduttori'],
         equipment: 'pin_loaded_machine',
         en: {
           desc: 'The inner thigh is a large muscle group, and strength there pays off in deep squats and quick changes of direction.',

@@ -16,7 +16,15 @@ export const kneeIsolation = [
       {
         id: 9001007401,
         key: 'lever_leg_extension',
-        aliases: ['lårstrekk', 'kneekstensjon', 'knee extension', 'wyprosty nóg', 'bensträckning'],
+        aliases: [
+          'lårstrekk',
+          'kneekstensjon',
+          'knee extension',
+          'wyprosty nóg',
+          'bensträckning',
+          'Beinstrecker',
+          'benstræk',
+        ],
         equipment: 'pin_loaded_machine',
         commonness: 'staple',
         starter: 27,

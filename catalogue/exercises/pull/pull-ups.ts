@@ -19,7 +19,7 @@ export const pullUps = [
       {
         id: 9001003101,
         key: 'bodyweight_pull_up',
-        aliases: ['kroppsheving', 'pullups', 'hang-ups', 'räckhävningar'],
+        aliases: ['kroppsheving', 'pullups', 'hang-ups', 'räckhävningar', 'kropshævninger'],
         equipment: 'pull_up_bar',
         ownWeight: 100,
         extraLoad: 'dip_belt',

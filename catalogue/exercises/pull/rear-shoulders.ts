@@ -19,7 +19,7 @@ export const rearShoulders = [
       {
         id: 9001001901,
         key: 'dumbbell_reverse_fly',
-        aliases: ['foroverbøyd sidehev', 'rear delt fly', 'bent-over lateral raise', 'baksida axel'],
+        aliases: ['foroverbøyd sidehev', 'rear delt fly', 'bent-over lateral raise', 'baksida axel', 'pájaros'],
         equipment: 'dumbbell',
         pair: true,
         commonness: 'staple',

@@ -19,7 +19,7 @@ export const rows = [
       {
         id: 9001002301,
         key: 'barbell_bent_over_row',
-        aliases: ['stangroing', 'barbell row', 'skivstångsrodd'],
+        aliases: ['stangroing', 'barbell row', 'skivstångsrodd', 'Langhantelrudern'],
         equipment: 'barbell',
         commonness: 'staple',
         starter: 12,
@@ -112,7 +112,7 @@ export const rows = [
       {
         id: 9001002401,
         key: 'dumbbell_one_arm_row',
-        aliases: ['hantelroing', 'dumbbell row', 'single-arm row', 'hantelrodd'],
+        aliases: ['hantelroing', 'dumbbell row', 'single-arm row', 'hantelrodd', 'Kurzhantelrudern', 'håndvægtroning'],
         equipment: 'dumbbell',
         commonness: 'staple',
         starter: 8,

@@ -16,7 +16,7 @@ export const trapsAndNeck = [
       {
         id: 9001003801,
         key: 'dumbbell_shrug',
-        aliases: ['shrugs', 'skulderhev', 'trap raise', 'axelryckningar'],
+        aliases: ['shrugs', 'skulderhev', 'trap raise', 'axelryckningar', 'Schulterheben', 'Nackenheben'],
         equipment: 'dumbbell',
         pair: true,
         en: {

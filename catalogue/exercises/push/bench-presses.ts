@@ -19,7 +19,15 @@ export const benchPresses = [
       {
         id: 9001000101,
         key: 'barbell_bench_press',
-        aliases: ['flatbenk', 'benk', 'flat bench', 'bench', 'wyciskanie sztangi leżąc', 'wyciskanie płaskie'],
+        aliases: [
+          'flatbenk',
+          'benk',
+          'flat bench',
+          'bench',
+          'wyciskanie sztangi leżąc',
+          'wyciskanie płaskie',
+          'distensioni su panca',
+        ],
         equipment: 'barbell',
         supports: ['flat_bench', 'squat_rack'],
         commonness: 'staple',

@@ -19,7 +19,7 @@ export const flyes = [
       {
         id: 9001000901,
         key: 'dumbbell_chest_fly',
-        aliases: ['hantelflyes', 'dumbbell flye', 'pec fly'],
+        aliases: ['hantelflyes', 'dumbbell flye', 'pec fly', 'écarté couché'],
         equipment: 'dumbbell',
         pair: true,
         supports: ['flat_bench'],
@@ -73,7 +73,7 @@ export const flyes = [
       {
         id: 9001000903,
         key: 'lever_chest_fly',
-        aliases: ['pec deck', 'butterfly', 'brystmaskin', 'machine fly', 'pec fly', 'motylek'],
+        aliases: ['pec deck', 'butterfly', 'brystmaskin', 'machine fly', 'pec fly', 'motylek', 'voador', 'peck deck'],
         equipment: 'pin_loaded_machine',
         position: 'seated',
         commonness: 'staple',

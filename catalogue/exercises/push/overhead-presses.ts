@@ -29,6 +29,8 @@ export const overheadPresses = [
           'barbell shoulder press',
           'strict press',
           'wyciskanie żołnierskie',
+          'Überkopfdrücken',
+          'schouderpress',
         ],
         equipment: 'barbell',
         supports: ['squat_rack'],

@@ -19,7 +19,17 @@ export const shoulderRaises = [
       {
         id: 9001001501,
         key: 'dumbbell_lateral_raise',
-        aliases: ['sideløft', 'side raise', 'side lateral', 'unoszenie hantli bokiem', 'wznosy boczne', 'sidlyft'],
+        aliases: [
+          'sideløft',
+          'side raise',
+          'side lateral',
+          'unoszenie hantli bokiem',
+          'wznosy boczne',
+          'sidlyft',
+          'sidehævninger',
+          'zijwaarts heffen',
+          'sivunosto',
+        ],
         equipment: 'dumbbell',
         pair: true,
         commonness: 'staple',
