@@ -31,6 +31,8 @@ export interface TodaysStrength {
 
 /** An easier set says too little about the maximum, unless it was far too easy. */
 const maxTellingRir = 4
+/** Nobody tells two repetitions in reserve from one for sure. */
+const reserveMisjudged = 1
 /** What a set that was far too easy adds at least to the strength that was counted on. */
 const leastGain = 1.05
 
@@ -58,7 +60,7 @@ function isWorkOfPlan(kg: number, repetitions: number, steps: readonly WorkStep[
   return 2 * repetitions > Math.min(...steps.filter(isReached).map(({ repMin }) => repMin ?? Infinity))
 }
 
-/** Whether a set had far too few repetitions, and would have had so at the planned load, with the reserve counted. */
+/** Whether a set had far too few repetitions, and would have had so at the planned load, each with its reserve counted. */
 function isFailureOfPlan(
   repetitions: number,
   oneRepMax: number,
@@ -68,7 +70,9 @@ function isFailureOfPlan(
   const plannedKg = step ? leastLoadKg(step, loading) : null
   if (!step?.repMin || plannedKg === null) return false
   const possibleAsPlanned = repsToFailure(oneRepMax, plannedKg, maxAskedRepetitions)
-  return isFarTooFew(Math.max(repetitions, possibleAsPlanned), step.repMin)
+  const possible = Math.max(repetitions, possibleAsPlanned)
+  const askedReserve = Math.max(0, (step.targetRirMin ?? 0) - reserveMisjudged)
+  return possible < step.repMin && isFarTooFew(possible, step.repMin + askedReserve)
 }
 
 /**
