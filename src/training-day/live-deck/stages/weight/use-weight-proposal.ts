@@ -40,11 +40,12 @@ export function useWeightProposal(core: DeckCore, choices: Readonly<Ref<readonly
 
   /**
    * Spares the lifter the typing. After a long break, less than the last time may be suggested, and after a failed set
-   * nothing but the body.
+   * nothing but the body. The list of sets asks for the body alone as well where nobody knows a weight yet.
    */
   const typedWeightOffer = computed(() => {
     if (!core.manualWeightEntry.value || !isOpen.value) return null
-    const weight = suggestion.value.suggestedWeight ?? lastWorkWeight.value
+    const unknownWeight = core.suggestionSnapshot.value ? 0 : null
+    const weight = suggestion.value.suggestedWeight ?? lastWorkWeight.value ?? unknownWeight
     return weight === null ? null : { weight, isLast: weight === lastWorkWeight.value }
   })
 

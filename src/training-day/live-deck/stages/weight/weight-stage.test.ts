@@ -159,12 +159,13 @@ describe('typing', () => {
   })
 
   test.each([
-    [null, { weight: 10, isLast: true }],
-    [0, { weight: 0, isLast: false }],
-    [10, { weight: 10, isLast: true }],
-    [5, { weight: 5, isLast: false }],
-  ])('beside the pad, with %s suggested and 10 lifted the last time', async (suggestedWeight, offer) => {
-    const props = { ...withCard({ suggestedWeight }), manualOptionalLoad: true, previousWorkSetWeight: 10 }
+    [null, 10, { weight: 10, isLast: true }],
+    [0, 10, { weight: 0, isLast: false }],
+    [10, 10, { weight: 10, isLast: true }],
+    [5, 10, { weight: 5, isLast: false }],
+    [null, null, { weight: 0, isLast: false }],
+  ])('beside the pad, with %s suggested and %s lifted the last time', async (suggestedWeight, lastWeight, offer) => {
+    const props = { ...withCard({ suggestedWeight }), manualOptionalLoad: true, previousWorkSetWeight: lastWeight }
     const { weight } = await openStages(props)
     expect(weight.typedWeightOffer.value).toEqual(offer)
   })
