@@ -4,7 +4,7 @@ import { freeInstanceOf, parsePlannedExercises } from '@/domain/plans/free-segme
 import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
-import { continueWithOtherDrill, drillIdsOfDay, replaceUnstartedDrill } from './day-drill-switch'
+import { continueWithOtherDrill, drillIdsNotToSwitchTo, drillIdsOfDay, replaceUnstartedDrill } from './day-drill-switch'
 import { dayWithoutDrill } from './day-plan'
 import { moveSetsToDrill } from './move-sets-to-drill'
 
@@ -81,6 +81,30 @@ test('the rest of an exercise follows from drill to drill, and one that was pass
     { drillId: 16, sets: 2 },
   ])
   expect(drillIdsOfDay(day)).toEqual([1, 16])
+})
+
+test.each([
+  ['a program', program],
+  ['a free workout', { freeSessionSuggestion: { exercises: [{ drillId: 1, sets: 3 }] } }],
+])('in %s, what is left of an exercise goes back to the drill that it was begun with', (_, plan) => {
+  const day = Object.assign(detailedDay({ exercises: [set('a')], ...plan }), plan)
+  const instances = () => day.activeProgramSession?.exercises ?? day.freeSessionExerciseSegments
+  const setsByDrill = () => instances().map(({ drillId, sets }) => [drillId, sets])
+  const goOn = () => Object.assign(day, continueWithOtherDrill(day, old, next, now)?.plan)
+
+  goOn()
+  Object.assign(day, replaceUnstartedDrill(day, 15, labelled(1)))
+  expect(setsByDrill()).toEqual([[1, 3]])
+
+  goOn()
+  const sourceExerciseInstanceId = instances()[1]?.sourceExerciseInstanceId
+  day.exercises = [...day.exercises, set('b', { drillId: 15, sourceExerciseInstanceId })]
+  Object.assign(day, continueWithOtherDrill(day, { ...next, askedSetCount: null }, labelled(1), now)?.plan)
+  expect(setsByDrill()).toEqual([
+    [1, 2],
+    [15, 1],
+  ])
+  expect(parsePlannedExercises(day.freeSessionExerciseSegments)).toEqual(day.freeSessionExerciseSegments)
 })
 
 const move = {

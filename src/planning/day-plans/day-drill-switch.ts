@@ -13,11 +13,13 @@ import {
   continueProgramExerciseWithDrill,
   continueTemplateExerciseWithDrill,
   replaceFreeSegmentDrill,
+  withFreshRevision,
   withProgramDrill,
   withTemplateDrill,
 } from './drill-replacement'
 import { openFreeSegment } from './open-free-segment'
 import type { PlannedExerciseSplitResult } from './planned-exercise-edits'
+import { returnPlannedSets } from './return-planned-sets'
 
 export type DrillContinuationOutcome = 'continued' | 'manual_added' | 'already_available'
 
@@ -55,6 +57,46 @@ function retargetFreeSegment(day: PlannedDay, oldId: number, { drill, label }: L
   return swap.ok ? swap.exercises : null
 }
 
+function retargetPlan(day: PlannedDay, oldId: number, next: LabelledDrill): Partial<DayPlan> {
+  const { activeProgramSession: program, activeTemplateSession: template } = day
+  const isOld = (exercise: { drillId: number }) => exercise.drillId === oldId
+  const plan: Partial<DayPlan> = {}
+  if (program?.exercises.some(isOld)) {
+    const exercises = program.exercises.map((one) => (isOld(one) ? retargetProgramExercise(one, next) : one))
+    plan.activeProgramSession = { ...program, exercises }
+  }
+  if (template?.exercises.some(isOld)) {
+    const exercises = template.exercises.map((one) => (isOld(one) ? retargetTemplateExercise(one, next) : one))
+    plan.activeTemplateSession = { ...template, exercises }
+  }
+  const segments = retargetFreeSegment(day, oldId, next)
+  if (segments) plan.freeSessionExerciseSegments = segments
+  return plan
+}
+
+/** The rack is free again: what is left of an exercise goes back to a drill that it was begun with. Null for any other. */
+function returnToEarlierDrill(day: PlannedDay, drillId: number, earlierDrillId: number): Partial<DayPlan> | null {
+  const { activeProgramSession: program, activeTemplateSession: template } = day
+  const doneSets = doneSetsOf(day, drillId)
+  const workSets = doneSets.filter((set) => !isWarmupSet(set))
+  const request = {
+    drillId,
+    earlierDrillId,
+    isBegun: doneSets.length > 0,
+    completedWorkSetsOf: (id: string) => workSets.filter((set) => set.sourceExerciseInstanceId === id).length,
+  }
+  if (program) {
+    const exercises = returnPlannedSets({ ...request, exercises: program.exercises, revise: withFreshRevision })
+    return exercises && { activeProgramSession: { ...program, exercises } }
+  }
+  if (template) {
+    const exercises = returnPlannedSets({ ...request, exercises: template.exercises, revise: withFreshRevision })
+    return exercises && { activeTemplateSession: { ...template, exercises } }
+  }
+  const segments = returnPlannedSets({ ...request, exercises: day.freeSessionExerciseSegments })
+  return segments && { freeSessionExerciseSegments: segments }
+}
+
 /**
  * The plan after a drill without sets gave way to another; null when it has sets, when nothing changes, or when a planned
  * exercise would get a drill that the day has elsewhere: one of the two could then never be completed.
@@ -66,24 +108,15 @@ export function replaceUnstartedDrill(day: PlannedDay, oldId: number, next: Labe
   const isOld = (exercise: { drillId: number }) => exercise.drillId === oldId
   const planned = [...(program?.exercises ?? []), ...(template?.exercises ?? [])]
   const isNextInUse = [...planned, ...doneSetsOf(day, next.id)].some(({ drillId }) => drillId === next.id)
-  if (planned.some(isOld) && isNextInUse) return null
+  const returned = returnToEarlierDrill(day, oldId, next.id)
+  if (!returned && planned.some(isOld) && isNextInUse) return null
   const pending = day.pendingDrillIds.map((id) => (id === oldId ? next.id : id))
   if (day.sessionMode === 'free' && !pending.includes(next.id)) pending.push(next.id)
 
-  const plan: Partial<DayPlan> = {}
+  const plan = returned ?? retargetPlan(day, oldId, next)
   if (suggestion?.exercises.some(isOld)) {
     plan.freeSessionSuggestion = { ...suggestion, exercises: suggestion.exercises.filter((one) => !isOld(one)) }
   }
-  if (program?.exercises.some(isOld)) {
-    const exercises = program.exercises.map((one) => (isOld(one) ? retargetProgramExercise(one, next) : one))
-    plan.activeProgramSession = { ...program, exercises }
-  }
-  if (template?.exercises.some(isOld)) {
-    const exercises = template.exercises.map((one) => (isOld(one) ? retargetTemplateExercise(one, next) : one))
-    plan.activeTemplateSession = { ...template, exercises }
-  }
-  const segments = retargetFreeSegment(day, oldId, next)
-  if (segments) plan.freeSessionExerciseSegments = segments
   const isPendingChanged = pending.some((id, index) => id !== day.pendingDrillIds[index])
   if (!isPendingChanged && Object.keys(plan).length === 0) return null
   return { ...plan, pendingDrillIds: distinct(pending), supersets: replaceSupersetDrill(day.supersets, oldId, next.id) }
@@ -169,9 +202,11 @@ export function continueWithOtherDrill(
 ): DrillContinuation | null {
   if (doneSetsOf(day, old.id).length === 0) return null
   const knownDrillIds = [...drillIdsOfDay(day), ...day.freeSessionExerciseSegments.map(({ drillId }) => drillId)]
-  const continuation: DrillContinuation | null = knownDrillIds.includes(next.id)
-    ? { outcome: 'already_available', plan: {} }
-    : splitPlan(day, old, next)
+  const returned = returnToEarlierDrill(day, old.id, next.id)
+  let continuation: DrillContinuation | null
+  if (returned) continuation = { outcome: 'continued', plan: returned }
+  else if (knownDrillIds.includes(next.id)) continuation = { outcome: 'already_available', plan: {} }
+  else continuation = splitPlan(day, old, next)
   if (!continuation) return null
 
   // A superset counts its rounds from its creation, so the new pair starts anew.

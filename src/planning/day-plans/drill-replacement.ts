@@ -180,6 +180,6 @@ export function withTemplateDrill(exercise: ActiveTemplateExercise, replacement:
 }
 
 /** The old revision is blanked first, so that equal instances get equal revisions however they came about. */
-function withFreshRevision<Exercise extends PlannedExerciseInstance>(exercise: Exercise): Exercise {
+export function withFreshRevision<Exercise extends PlannedExerciseInstance>(exercise: Exercise): Exercise {
   return { ...exercise, sourceRevision: canonicalHash({ ...exercise, sourceRevision: '' }) }
 }
