@@ -93,6 +93,7 @@ test.each([
   const goOn = () => Object.assign(day, continueWithOtherDrill(day, old, next, now)?.plan)
 
   goOn()
+  expect(drillIdsNotToSwitchTo(day, 15)).toEqual([15])
   Object.assign(day, replaceUnstartedDrill(day, 15, labelled(1)))
   expect(setsByDrill()).toEqual([[1, 3]])
 

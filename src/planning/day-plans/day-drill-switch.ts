@@ -193,6 +193,11 @@ export function drillIdsOfDay(day: PlannedDay | null): number[] {
   return distinct([...day.pendingDrillIds, ...exercises.map(({ drillId }) => drillId)])
 }
 
+/** The drills that can't take over from this one: those of the day, but for one that the same exercise was begun with. */
+export function drillIdsNotToSwitchTo(day: PlannedDay | null, drillId: number | null | undefined): number[] {
+  return drillIdsOfDay(day).filter((id) => !day || !drillId || !returnToEarlierDrill(day, drillId, id))
+}
+
 /** The done sets stay with the old drill and the remaining ones go to the next; null when that can't be done. */
 export function continueWithOtherDrill(
   day: PlannedDay,

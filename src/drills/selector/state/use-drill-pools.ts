@@ -2,7 +2,7 @@ import { computed, proxyRefs, shallowRef } from 'vue'
 import { isPresent } from '@/domain/basics/lists'
 import type { AvailableEquipment } from '@/domain/equipment/equipment-profile'
 import { useSimilarDrills } from '@/drills/variants/use-similar-drills'
-import { drillIdsOfDay } from '@/planning/day-plans/day-drill-switch'
+import { drillIdsNotToSwitchTo } from '@/planning/day-plans/day-drill-switch'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { translate } from '@/services/i18n/translate'
@@ -39,7 +39,8 @@ function useFavorites(browse: BrowseState) {
 function useVariantCandidates(context: SelectorContext, accessible: () => readonly ListedDrill[]) {
   const { candidateIds } = useSimilarDrills({
     sourceDrillId: () => context.route.contextDrillId,
-    excludeDrillIds: () => [...drillIdsOfDay(context.day), ...context.sessionDrillIds],
+    excludeDrillIds: () =>
+      context.day ? drillIdsNotToSwitchTo(context.day, context.route.contextDrillId) : context.sessionDrillIds,
     enabled: () => context.modes.variantSwap,
   })
   return computed(() => {

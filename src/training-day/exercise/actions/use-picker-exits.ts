@@ -1,6 +1,6 @@
 import { computed } from 'vue'
 import { useSimilarDrills } from '@/drills/variants/use-similar-drills'
-import { drillIdsOfDay } from '@/planning/day-plans/day-drill-switch'
+import { drillIdsNotToSwitchTo } from '@/planning/day-plans/day-drill-switch'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -27,7 +27,7 @@ export function usePickerExits({ context, leaving, liveStart, closeVariantPicker
 
   const similar = useSimilarDrills({
     sourceDrillId: () => drillId.value,
-    excludeDrillIds: () => drillIdsOfDay(day.value),
+    excludeDrillIds: () => drillIdsNotToSwitchTo(day.value, drillId.value),
     enabled: () => context.tab.value === 'setup' || liveStart.isActive.value,
   })
   const hasSimilarExercises = computed(() => context.isKnown.value && similar.hasCandidates.value)
