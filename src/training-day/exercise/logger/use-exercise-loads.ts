@@ -28,9 +28,10 @@ export function useExerciseLoads({ context, liveStart }: { context: ExerciseCont
   const chosenSetupId = computed(() =>
     reportedSetupId.value === undefined ? usualSetupId.value : reportedSetupId.value,
   )
-  const optionalLoad = computed(() =>
-    dayId.value && drill.value ? readOptionalLoadChoice(dayId.value, drill.value) : automaticOptionalLoad,
-  )
+  const optionalLoad = computed(() => {
+    if (!dayId.value || !drill.value) return automaticOptionalLoad
+    return readOptionalLoadChoice(dayId.value, drill.value, { location: day.value?.equipmentProfileSnapshot })
+  })
   const { prescription, capacity } = useExercisePrescription({
     active: liveStart.isActive,
     equipmentLoadSetupId: chosenSetupId,

@@ -1,6 +1,8 @@
 import { ref } from 'vue'
 import { isOneOf, isRecord, parseJsonOrNull } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { AvailableEquipment } from '@/domain/equipment/equipment-profile'
+import { hasNoEquipment } from '@/domain/equipment/profile-lookups'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
@@ -64,13 +66,14 @@ function reportStorageFailure(error: unknown): void {
 }
 
 /**
- * Reactive. Without a choice, a drill that has the weight in its name starts with added load. An unreadable or outdated
- * entry counts as none, and is removed unless `readOnly`.
+ * Reactive. Without a choice, a drill that has the weight in its name starts with added load, and the others without where
+ * the `location` has no equipment: nobody there wants to be asked at each exercise. An unreadable or outdated entry counts
+ * as none, and is removed unless `readOnly`.
  */
 export function readOptionalLoadChoice(
   dayId: string,
   drill: LoadedDrill,
-  { readOnly = false } = {},
+  { readOnly = false, location }: { readOnly?: boolean; location?: AvailableEquipment | null } = {},
 ): OptionalLoadChoice {
   void writeCount.value
   const key = storageKey(dayId, drill.id)
@@ -84,7 +87,9 @@ export function readOptionalLoadChoice(
   } catch (error) {
     reportStorageFailure(error)
   }
-  return drill.loadModifier === 'weighted' && takesOptionalLoad(drill) ? { mode: 'manual' } : automaticOptionalLoad
+  if (!takesOptionalLoad(drill)) return automaticOptionalLoad
+  if (drill.loadModifier === 'weighted') return { mode: 'manual' }
+  return location && hasNoEquipment(location) ? { mode: 'none' } : automaticOptionalLoad
 }
 
 /** Whether the choice was stored. */

@@ -235,6 +235,16 @@ describe('the plan that a drill follows', () => {
     expect(modeOf(pullUp)).toBe('none')
   })
 
+  test('where there is no equipment, a push-up is done without added load, until the lifter wants some', () => {
+    const pushUp = buildTestDrill({ id: 3, calisthenics: true })
+    const modeAt = (...selectedEquipmentKeys: string[]) =>
+      readOptionalLoadChoice('today', pushUp, { location: { selectedEquipmentKeys, availableVariantFamilyIds: [] } })
+        .mode
+    expect([modeAt(), modeAt('dumbbell')]).toEqual(['none', 'automatic'])
+    writeOptionalLoadChoice('today', pushUp.id, { mode: 'manual' })
+    expect(modeAt()).toBe('manual')
+  })
+
   test('the last added load is the heaviest of the last weighted work sets before the day', () => {
     const dayOf = (date: string, ...sets: [addedKg: number, rir: number][]) => {
       const exercises = sets.map(([kg, rir]) => daySet({ drillId: 2, addonLoad: inKg(kg), rir }))

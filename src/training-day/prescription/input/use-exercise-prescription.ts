@@ -45,7 +45,8 @@ export function useExercisePrescription(options: ExercisePrescriptionOptions = {
   function storedLoadMode(drillId: number): OptionalLoadChoice['mode'] {
     const [day, drill] = [dayEvidence.currentDay, catalog.getDrillById(drillId)]
     if (!day || !drill || !catalog.equipmentCatalog) return 'automatic'
-    return readOptionalLoadChoice(day.dayId, drill, { readOnly: options.previewOnly }).mode
+    const { dayId, equipmentProfileSnapshot: location } = day
+    return readOptionalLoadChoice(dayId, drill, { readOnly: options.previewOnly, location }).mode
   }
 
   function prescriptionForDrill(drillId: number): PrescribedInput | null {
