@@ -48,12 +48,20 @@ export function useWeightStage(core: DeckCore) {
     translate(core.loadField.value === 'addonWeight' ? 'drill.setTableAdditionalWeight' : 'drill.weight'),
   )
 
+  const hasNothingToGoBy = computed(
+    () => !core.hasHistory.value && suggestedWeightChoice.value === null && !suggestedRange.value,
+  )
   const heading = computed(() => {
     if (entry.pad.isOpen.value || chosenWeight.value !== null) return loadFieldLabel.value
     if (proposal.previousWeightProposal.value !== null) return translate('drill.liveDeckPreviousWorkSet')
     if (proposal.showsCapacity.value) return translate('drill.liveDeckCapacityHeading')
-    const hasNothingToGoBy = !core.hasHistory.value && suggestedWeightChoice.value === null && !suggestedRange.value
-    return translate(hasNothingToGoBy ? 'drill.liveDeckNoHistory' : 'drill.setLoggerSuggestedWeight')
+    return translate(hasNothingToGoBy.value ? 'drill.liveDeckNoHistory' : 'drill.setLoggerSuggestedWeight')
+  })
+  /** For who does the exercise for the first time, and can't know which weight is meant. */
+  const firstWeightAdvice = computed(() => {
+    if (!hasNothingToGoBy.value) return ''
+    const isWarmup = core.activeCard.value?.warmup ?? false
+    return translate(isWarmup ? 'drill.selectLightStartWeight' : 'drill.setLoggerGoalFreeSuggestionRirNoLoad')
   })
 
   const mainValue = computed(() => {
@@ -105,6 +113,7 @@ export function useWeightStage(core: DeckCore) {
     ...usePlateAlternatives(core, proposal),
     presenter,
     heading,
+    firstWeightAdvice,
     mainValue,
     weightFact,
     weightConfirmLabel,
