@@ -141,15 +141,29 @@ function challengeOf({ drill, history }: SuggestionCandidate) {
 }
 
 const isUnloaded = ({ drill }: SuggestionCandidate) => isBodyweightOnlyDrill(drill)
+/** More repetitions than usual, and no weight to add: it is time for something harder. */
+export const isOutgrown = (candidate: SuggestionCandidate) =>
+  isUnloaded(candidate) && isOneOf(['easy', 'too_easy'], challengeOf(candidate))
 const isLoadedLift = (candidate: SuggestionCandidate) =>
   !isUnloaded(candidate) && candidate.drill.movementPattern !== 'isolation'
 const mainMusclesOf = (candidates: readonly SuggestionCandidate[]) =>
   new Set(candidates.flatMap(({ drill }) => mainMuscleGroupIds(drill)))
 
+/** Whether it would be a new drill that moves less of the body than one outgrown: incline push-ups after push-ups. */
+function isNewAndEasier({ drill, history }: SuggestionCandidate, outgrown: readonly DrillRecord[]): boolean {
+  if (history.historyStatus !== 'new_to_user' || !isOneOf(readinessMovementPatterns, drill.movementPattern))
+    return false
+  return outgrown.some(
+    ({ movementPattern, percentOwnWeight }) =>
+      movementPattern === drill.movementPattern && (percentOwnWeight ?? 0) > (drill.percentOwnWeight ?? 0),
+  )
+}
+
 /** Bodyweight drills that would be a step back: squats for who does twenty with a dumbbell, push-ups for who does dips. */
 function findStepsBack(candidates: readonly SuggestionCandidate[]): SuggestionCandidate[] {
   const tooEasy = candidates.filter((candidate) => !isUnloaded(candidate) && challengeOf(candidate) === 'too_easy')
   const familiesTooEasy = new Set(tooEasy.map(({ familyKey }) => familyKey))
+  const outgrown = candidates.filter(isOutgrown).map(({ drill }) => drill)
   const movementsDone = readinessMovementPatterns.filter((pattern) =>
     candidates.some((candidate) => candidate.drill.movementPattern === pattern && challengeOf(candidate) === 'usual'),
   )
@@ -157,6 +171,7 @@ function findStepsBack(candidates: readonly SuggestionCandidate[]): SuggestionCa
     (candidate) =>
       isUnloaded(candidate) &&
       (familiesTooEasy.has(candidate.familyKey) ||
+        isNewAndEasier(candidate, outgrown) ||
         (challengeOf(candidate) === 'easy' && isOneOf(movementsDone, candidate.drill.movementPattern))),
   )
 }

@@ -190,6 +190,28 @@ describe('picking', () => {
     expect(pickedIds({ drills: [pushUp, dip], drillHistory })).toEqual([drillId])
   })
 
+  const bodyweightPress = (id: number, muscle: number, percentOwnWeight: number, changes: Partial<DrillRecord> = {}) =>
+    liftDrill(id, 'horizontal_push', muscle, { calisthenics: true, equipmentDetails: [], percentOwnWeight, ...changes })
+  const pushUp = bodyweightPress(7, chest, 65)
+
+  test.each([
+    ['ten push-ups gets triceps work beside them', 10, [pushUp.id, 9]],
+    ['fifteen push-ups gets a harder press in their place', 15, [8, 9]],
+  ])('who does %s', (_, pushUps, drillIds) => {
+    const diamondPushUp = bodyweightPress(8, triceps, 65, { commonnessLevel: 'common', onboardingPriority: 1 })
+    const benchDip = liftDrill(9, 'isolation', triceps, { commonnessLevel: 'common' })
+    const drills = [pushUp, diamondPushUp, benchDip]
+    expect(pickedIds({ drills, drillHistory: [doneLately(pushUp, pushUps)] })).toEqual(drillIds)
+  })
+
+  test('who finds push-ups too easy gets no easier ones', () => {
+    const inclinePushUp = bodyweightPress(8, chest, 48)
+    const floorPress = liftDrill(9, 'horizontal_push', chest, { commonnessLevel: 'common' })
+    const drillHistory = [doneLately(pushUp, 20)]
+    expect(pickedIds({ drills: [pushUp, inclinePushUp, floorPress], drillHistory })).toEqual([floorPress.id])
+    expect(pickedIds({ drills: [pushUp, inclinePushUp], drillHistory })).toEqual([pushUp.id])
+  })
+
   test.each([
     ['twenty leg presses come before', 20, [2, 7]],
     ['thirty give way to', 30, [7]],

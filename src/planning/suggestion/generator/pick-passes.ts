@@ -4,7 +4,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { findMuscleModelByKey } from '@/domain/muscles/muscle-model'
 import { stimulusAreaRank } from '@/domain/muscles/muscle-visibility'
 import { balancedPatterns, type SuggestionCandidate } from './candidate-score'
-import { isForPriorities, isUsualDrill, minimumExerciseCount, type SuggestionCriteria } from './candidates'
+import { isForPriorities, isOutgrown, isUsualDrill, minimumExerciseCount, type SuggestionCriteria } from './candidates'
 import { findForNeglectedMuscles } from './neglected-muscles'
 import { hasLoadHistory } from './normalized-history'
 import { musclesWithStatus } from './recovery-scores'
@@ -76,10 +76,11 @@ export function pickCandidates(
 /**
  * The order in which exercises for neglected muscles are chosen. Something new is the most usual, however much else it
  * would train: pushdowns rather than bench dips. And it comes beside the bench press that the lifter does, not as push-ups
- * in its place.
+ * in its place; only what is outgrown makes room, as push-ups do for dips.
  */
 function usualFirst(candidates: Candidates, { favoriteIds }: SuggestionCriteria): Candidates {
-  const patternsDone = new Set(candidates.filter(hasLoadHistory).map(({ drill }) => drill.movementPattern))
+  const liftsDone = candidates.filter((candidate) => hasLoadHistory(candidate) && !isOutgrown(candidate))
+  const patternsDone = new Set(liftsDone.map(({ drill }) => drill.movementPattern))
   const rankOf = (candidate: SuggestionCandidate) => {
     const { id, movementPattern: pattern, commonnessLevel } = candidate.drill
     if (hasLoadHistory(candidate) || favoriteIds.includes(id)) return 0
