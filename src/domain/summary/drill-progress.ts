@@ -6,6 +6,7 @@ import type { TrainingDay } from '../training-days/training-day'
 import type { DayDrillProgress } from './day-summary-types'
 import { type DrillTotals, drillTotalsOf, totalsByDrill } from './drill-totals'
 import { type PreviousSessionQuery, previousSessionHss, previousWorkSession, workSetCountsOf } from './previous-session'
+import { isEasierWorkout } from './score-change'
 
 export interface DrillProgressQuery extends PreviousSessionQuery {
   currentDay: PreviousSessionQuery['currentDay'] & Pick<TrainingDay, 'exercises'>
@@ -50,8 +51,9 @@ function recentSetsOfDrills(currentDay: TrainingDay, days: readonly TrainingDay[
   const oldestDates = new Map(currentDay.exercises.map((set) => [set.drillId, '']))
   let oldestDate = ''
   const sets: LoggedSet[] = []
-  for (const { date, exercises } of days) {
-    if (date > currentDay.date) continue
+  for (const day of days) {
+    const { date, exercises } = day
+    if (date > currentDay.date || isEasierWorkout(day)) continue
     if (date < oldestDate) break
     for (const set of exercises) {
       const oldestOfDrill = oldestDates.get(set.drillId)

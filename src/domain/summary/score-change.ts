@@ -8,7 +8,7 @@ export const smallestScoreChangePercent = 0.5
 
 type PlannedDay = Pick<TrainingDay, 'activeProgramSession'>
 
-/** It is planned to be less than the one before, so nothing of it is compared with that. */
+/** It is planned to be less than the others, so it is compared with none of them, and they aren't with it. */
 export const isEasierWorkout = ({ activeProgramSession }: PlannedDay) => activeProgramSession?.phase === 'deload'
 
 /**

@@ -78,7 +78,7 @@ test.each([
   [muscleScoreChange(0, 100, -100, 'en'), undefined],
 ])('trend %#', (change, label) => expect(change?.label).toBe(label))
 
-test('a card counts no warm-ups, and is compared with the day before it, not the latest', () => {
+test('a card counts no warm-ups, and is compared with the day before it, not the latest or an easier one', () => {
   const pair = { drillId: 2, hss: 10 }
   const today = workout(2, [
     { ...pair, rir: 10, load: kg(20) },
@@ -88,7 +88,7 @@ test('a card counts no warm-ups, and is compared with the day before it, not the
     { drillId: 99, hss: 1 },
     { drillId: 3, unitId: 2 },
   ])
-  const days = [workout(3, [pair]), today, workout(1, [pair, pair])]
+  const days = [workout(3, [pair]), today, workout(1, [pair], { phase: 'deload' }), workout(0, [pair, pair])]
   const rows = toFiguredDay(today, days, { profile: null, muscleModel: {}, nowMs: 0 }).daySummary?.topDrills ?? []
   expect(buildDrillCards(rows, today.exercises, context)).toMatchObject([
     {

@@ -26,8 +26,9 @@ function scoreOf(sets: readonly LoggedSet[], dayScores?: ReadonlyMap<string, { h
 
 /** What the first `setCount` work sets of last time scored. It is found without a look at the whole log after each set. */
 function previousScoreOf(drillId: number, setCount: number, day: TrainingDay, days: readonly TrainingDay[]): number {
-  for (const { exercises } of days.slice(days.indexOf(day) + 1)) {
-    const sets = exercises.filter((set) => set.drillId === drillId && isScorableSet(set))
+  for (const earlier of days.slice(days.indexOf(day) + 1)) {
+    if (isEasierWorkout(earlier)) continue
+    const sets = earlier.exercises.filter((set) => set.drillId === drillId && isScorableSet(set))
     const score = scoreOf(sortLoggedSets(sets).slice(0, setCount))
     if (score > 0) return score
   }

@@ -382,9 +382,13 @@ test.each([
   expect(sessionTrendOf(day, 1, [day, otherDrill, previous])).toEqual({ direction, label })
 })
 
-test('neither a warm-up nor an easier workout is compared with the sets of last time', () => {
+test('neither a warm-up nor an easier workout is compared with the sets of last time, nor these with an easier one', () => {
   const previous = detailedDay({ exercises: [daySet({ hss: 1 })] })
   const warmedUp = detailedDay({ exercises: [daySet({ rir: 10, hss: 1 })] })
   const easier = { ...previous, activeProgramSession: runningSession('day', { phase: 'deload' }) }
   expect([warmedUp, easier].map((day) => sessionTrendOf(day, 1, [day, previous]))).toEqual([null, null])
+  const today = detailedDay({ exercises: [daySet({ hss: 2 })] })
+  expect(sessionTrendOf(today, 1, [today, easier, detailedDay({ exercises: [daySet({ hss: 4 })] })])?.label).toBe(
+    '−50%',
+  )
 })
