@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import { programFixture } from '@/domain/plans/plans.fixture'
+import type { ProgramRecord } from '@/domain/plans/program-types'
 import { buildDaySummary } from '@/domain/summary/build-day-summary'
 import type { DaySummary, SummaryHeroKind } from '@/domain/summary/day-summary-types'
 import type { FiguredDay } from '@/domain/training-days/training-day'
@@ -31,14 +33,21 @@ test('half a kilogram of the volume stays, so that it is rounded as in the log',
   expect(summaryFigures(halves, summaryOf(halves)).volumeKg).toBe(5394.5)
 })
 
-test.each<[string, SummaryHeroKind, Partial<FiguredDay>]>([
-  ['Saved workout in progress', 'template_partial', {}],
-  ['Saved workout', 'template_partial', { closedAt: '2026-03-10' }],
-  ['Program workout in progress', 'program_partial', { closedAt: '2026-03-10' }],
-  ['Program workout', 'program_partial', { activeProgramSession: runningSession('d', { completedAt: '2026-03-10' }) }],
-])('the page is called "%s" after %s', (title, heroKind, fields) => {
+test.each<[string, SummaryHeroKind, Partial<FiguredDay>, ProgramRecord | null]>([
+  ['Saved workout in progress', 'template_partial', {}, null],
+  ['Saved workout', 'template_partial', { closedAt: '2026-03-10' }, null],
+  ['Program workout in progress', 'program_partial', { closedAt: '2026-03-10' }, programFixture()],
+  [
+    'Program workout',
+    'program_partial',
+    { activeProgramSession: runningSession('d', { completedAt: '2026-03-10' }) },
+    programFixture(),
+  ],
+  ['Program workout', 'program_partial', {}, null],
+  ['Program workout', 'program_partial', {}, programFixture({ status: 'completed' })],
+])('the page is called "%s" after %s', (title, heroKind, fields, program) => {
   const summary = { ...summaryOf(day), heroKind }
-  expect(summaryScreenTitle({ ...day, closedAt: null, daySummary: summary, ...fields })).toBe(title)
+  expect(summaryScreenTitle({ ...day, closedAt: null, daySummary: summary, ...fields }, program)).toBe(title)
 })
 
 test.each([
