@@ -25,6 +25,14 @@ test.each([
   expect(best ? [best.periodDays, Math.round(best.progress.increasePercent)] : undefined).toEqual(expected)
 })
 
+test('the lighter loads of an easier week are no decline', () => {
+  const easierWeek = daysWith({ 2: 60, 4: 60 }).map((day) =>
+    detailedDay({ ...day, activeProgramSession: { phase: 'deload' } }),
+  )
+  const days = [...easierWeek, ...daysWith({ 10: 110, 12: 110, 50: 100, 60: 100 })]
+  expect(pickBestDevelopment(days, today, () => true)?.progress.increasePercent).toBeCloseTo(10)
+})
+
 test('an exercise that the catalogue lacks is no headline', () => {
   expect(pickBestDevelopment(daysWith({ 1: 110, 10: 110, 50: 100, 60: 100 }), today, () => false)).toBeNull()
 })

@@ -5,6 +5,7 @@ import {
   pickTopExerciseProgress,
   type TopExerciseProgress,
 } from '../prescription/exercise-progress'
+import { isEasierWorkout } from '../summary/score-change'
 import { dayHasContent } from '../training-days/day-content'
 import type { TrainingDay } from '../training-days/training-day'
 import { totalLoadKg } from '../units/load-value'
@@ -26,10 +27,16 @@ const strengthEntriesOf = keepBySets((sets) =>
     }),
 )
 
-/** The strength sets of the days from `startDate` to `endDate`, both included. */
-export function strengthEntriesIn(days: readonly DatedSets[], { startDate, endDate }: ProgressRange): ProgressEntry[] {
+/**
+ * The strength sets of the days from `startDate` to `endDate`, both included. An easier workout was not to show strength:
+ * with it, each program would end in a decline.
+ */
+export function strengthEntriesIn(
+  days: readonly TrainingDay[],
+  { startDate, endDate }: ProgressRange,
+): ProgressEntry[] {
   return days
-    .filter(({ date }) => date >= startDate && date <= endDate)
+    .filter((day) => day.date >= startDate && day.date <= endDate && !isEasierWorkout(day))
     .flatMap(({ exercises }) => strengthEntriesOf(exercises))
 }
 
