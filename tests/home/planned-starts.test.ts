@@ -121,6 +121,8 @@ test('a program goes on when the exercises that its last workout lacked were tak
   const [trained, ...others] = programs.getProgramSessions('p1')
   const edited = trained && { ...trained, exercises: trained.exercises.slice(0, 1) }
   programs.updateProgram({ programId: 'p1', sessions: edited ? [edited, ...others] : [] })
+  // Today's workout keeps the two that it began with.
+  expect(progressOn('2026-03-10')?.exercises).toHaveLength(2)
 
   vi.setSystemTime(at(11))
   expect((await startProgram()).action).toBe('started_next_session')
