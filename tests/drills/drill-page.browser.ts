@@ -55,12 +55,13 @@ test('offline the page tells steps, history, progress and records, all per dumbb
   await page.goBack()
   await page.waitForURL(/tab=history/)
 
-  // The pictures were never fetched: the steps stand without them, and nothing is reported.
+  // The pictures were never fetched: the steps stand without them, nothing offers to play them, and nothing is reported.
   const logged: string[] = []
   page.on('console', (line) => logged.push(line.text()))
   await button(page, 'How to').click()
   await page.getByRole('region', { name: 'How to' }).getByRole('listitem').first().waitFor()
   await page.getByRole('figure').waitFor({ state: 'detached' })
+  expect(await button(page, 'Play').count()).toBe(0)
   await page.waitForURL((url) => url.search === '')
   expect(logged.filter((line) => /window\.resource.*exercise-alpha/s.test(line))).toEqual([])
 })
