@@ -18,6 +18,7 @@ import { persistPendingDayMutations } from '../store/log-queues'
 import { heldDayIds, logWith } from '../store/training-log.fixture'
 import { resetTrainingLogState, type TrainingLogState } from '../store/training-log-state'
 import { retryPendingDayMutations } from './day-retry'
+import { showDayRemovedNotice } from './save-refused-notice'
 
 type Answer = [status: number, body: object]
 type Answers = Record<string, Answer | (() => Answer | Promise<Answer>)>
@@ -286,6 +287,16 @@ describe('an update', () => {
     expect(state.days).toMatchObject([{ note: 'Theirs', pendingDrillIds: [12] }])
     expect(requests.at(-1)?.body).toEqual(expect.not.objectContaining({ note: 'Mine' }))
     expect([dayQueueOf(state), toasts().length]).toEqual([[], 1])
+  })
+
+  test('refused for a day that another device has deleted says so, once, and lets the day go', async () => {
+    await backend({ '/update_day': [404, {}], '/fetch_day': [404, {}] })
+    const state = await logWithNote()
+    showDayRemovedNotice()
+    await pass(state)
+    expect([state.days, dayQueueOf(state)]).toEqual([[], []])
+    expect(toasts()).toEqual(['This was removed on another device and can no longer be changed.'])
+    expect(useNotificationStore().notifications[0]?.occurrenceCount).toBe(1)
   })
 
   test('stays queued when its confirmed weighing cannot be stored', async () => {

@@ -8,12 +8,13 @@ import { finishRekeying } from '../days/day-rekey'
 import { abandonLocalDay } from '../days/day-removal'
 import { isDayMutationHeld } from '../queues/queue-dependencies'
 import type { PendingDayMutation } from '../queues/queue-entries'
+import { getDayById } from '../store/day-lookups'
 import { followDayQueueOfOtherTabs } from '../store/follow-other-tabs'
 import { clearLogQueueEntry, queuesOf, retryLogQueue, settleConfirmedEntry } from '../store/log-queues'
 import type { TrainingLogState } from '../store/training-log-state'
 import { type DayAttempt, rereadDay } from './day-attempt'
 import { conflictingDraftIdOf, resolveDraftConflict } from './draft-conflict'
-import { showSaveRefusedNotice } from './save-refused-notice'
+import { showDayRemovedNotice, showSaveRefusedNotice } from './save-refused-notice'
 import { sendDayCompletion, sendDayDelete, sendDayReopen, sendProgramSessionCompletion } from './send-day-closing'
 import { sendDayCreate } from './send-day-create'
 import { rebaseConflictedUpdate, sendDayUpdate } from './send-day-update'
@@ -52,7 +53,10 @@ function send(attempt: DayAttempt, entry: PendingDayMutation): Promise<void> {
   }
 }
 
-/** A refused create takes its day along. After any other refusal the backend's copy replaces the changed day. */
+/**
+ * A refused create takes its day along. After any other refusal the backend's copy replaces the changed day, which goes if
+ * another device has deleted it.
+ */
 async function dropRefusedEntry(attempt: DayAttempt, entry: PendingDayMutation): Promise<void> {
   const { state } = attempt
   await (entry.kind === 'create'
@@ -60,7 +64,10 @@ async function dropRefusedEntry(attempt: DayAttempt, entry: PendingDayMutation):
     : clearLogQueueEntry(queuesOf(state).days, entry))
   if (entry.kind !== 'create' && entry.kind !== 'delete' && attempt.isSameAccount()) {
     const failureWarning = '[trainingLogStore] Failed to refresh rejected day mutation:'
+    const wasHeld = getDayById(state, entry.dayId) !== null
     await rereadDay(attempt, entry.dayId, { failureWarning })
+    if (!attempt.isSameAccount()) return
+    if (wasHeld && !getDayById(state, entry.dayId)) return showDayRemovedNotice()
   }
   if (attempt.isSameAccount()) showSaveRefusedNotice()
 }
