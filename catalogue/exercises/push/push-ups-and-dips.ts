@@ -19,7 +19,7 @@ export const pushUpsAndDips = [
       {
         id: 9001000501,
         key: 'bodyweight_push_up',
-        aliases: ['pushups', 'push-ups', 'press-up', 'armstrækkere', 'lagartijas'],
+        aliases: ['pushups', 'push-ups', 'press-up', 'lagartijas'],
         ownWeight: 65,
         extraLoad: 'weight_plate',
         commonness: 'staple',
