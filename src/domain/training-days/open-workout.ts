@@ -31,9 +31,10 @@ function plannedExercisesOf({ sessionMode, activeProgramSession, activeTemplateS
   return (sessionMode === 'template' && activeTemplateSession?.exercises) || []
 }
 
-/** The drills of the plan that the day follows, then the chosen and the logged ones. */
+/** The drills of the plan that the day follows, then the chosen and the logged ones, as they stand once it is open. */
 export function openWorkoutDrillIds(day: TrainingDay): number[] {
   const idsOf = (exercises: DrillRefs) => exercises.map(({ drillId }) => drillId)
-  const drillIds = [...idsOf(plannedExercisesOf(day)), ...day.pendingDrillIds, ...idsOf(day.exercises)]
+  const chosenIds = [...day.pendingDrillIds, ...day.reopenPendingDrillIds]
+  const drillIds = [...idsOf(plannedExercisesOf(day)), ...chosenIds, ...idsOf(day.exercises)]
   return distinct(drillIds).filter(isPositiveSafeInteger)
 }
