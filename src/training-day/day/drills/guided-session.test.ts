@@ -46,6 +46,7 @@ test.each([
   [false, { sessionId: '' }],
   [false, { exercises: [activeProgramExerciseFixture({ sourceRevision: ' ' })] }],
   [false, { exercises: [activeProgramExerciseFixture({ sets: 0 })] }],
+  [true, { exercises: [activeProgramExerciseFixture({ sets: 0 }), activeProgramExerciseFixture()] }],
 ])('a session is valid: %s with %j', (isValid, fields) => {
   expect(isValidGuidedSession(runningSession('d', fields))).toBe(isValid)
 })

@@ -20,7 +20,9 @@ export function isProgramExercise(exercise: GuidedExercise): exercise is ActiveP
 function isValidPlannedExercise(exercise: GuidedExercise): boolean {
   return (
     [exercise.sourceExerciseInstanceId, exercise.sourceRevision, exercise.drillLabel].every(isNonEmptyText) &&
-    [exercise.drillId, exercise.sets].every(isPositiveSafeInteger) &&
+    isPositiveSafeInteger(exercise.drillId) &&
+    isWholeNumber(exercise.sets) &&
+    exercise.sets >= 0 &&
     isUnitId(exercise.unitId) &&
     loadTargetStates.includes(exercise.loadTargetState) &&
     isWholeNumber(exercise.carriedCompletedWorkSetCount) &&
@@ -34,7 +36,8 @@ export function isValidGuidedSession(session: GuidedSession | null | undefined):
   const ids = isProgramSession(session) ? [session.programId, session.sessionId] : [session.templateId]
   return (
     [session.dayId, session.label, ...ids].every(isNonEmptyText) &&
-    session.exercises.length > 0 &&
+    // An exercise that was given up for another after its warm-up keeps none of its sets.
+    session.exercises.some(({ sets }) => sets > 0) &&
     session.exercises.every(isValidPlannedExercise)
   )
 }
