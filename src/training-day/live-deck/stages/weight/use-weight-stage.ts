@@ -60,8 +60,9 @@ export function useWeightStage(core: DeckCore) {
   /** For who does the exercise for the first time, and can't know which weight is meant. */
   const firstWeightAdvice = computed(() => {
     if (!hasNothingToGoBy.value) return ''
-    const isWarmup = core.activeCard.value?.warmup ?? false
-    return translate(isWarmup ? 'drill.selectLightStartWeight' : 'drill.setLoggerGoalFreeSuggestionRirNoLoad')
+    // The less weight there is on an assisted machine, the harder it gets.
+    const isLight = core.activeCard.value?.warmup && core.relativeLoad.value !== 'assistance'
+    return translate(isLight ? 'drill.selectLightStartWeight' : 'drill.setLoggerGoalFreeSuggestionRirNoLoad')
   })
 
   const mainValue = computed(() => {

@@ -81,6 +81,14 @@ describe('the proposal', () => {
     expect([weight.heading.value, weight.weightConfirmLabel.value]).toEqual([heading, action])
   })
 
+  test.each([
+    ['weight', 'Choose a light starting weight'],
+    ['assisted', 'Choose a starting weight you can lift with control.'],
+  ] as const)('before the first warm-up ever, with the load mode %s', async (loadMode, advice) => {
+    const { weight } = await openStages({ ...withCard({ warmup: true }), hasHistory: false, loadMode })
+    expect(weight.firstWeightAdvice.value).toBe(advice)
+  })
+
   test('the weight that stands there is kept by a first press and by a double tap, and a later press clears it', async () => {
     const deck = await openStages(withCard({ suggestedWeight: 80, weight: 85, confirmedFields: ['weight'] }))
     for (const [waitMs, label] of [
