@@ -82,6 +82,20 @@ test.each<[string, Partial<TrainingDay>, string[], boolean]>([
     ['1: 1 2 3', '2:', '90:'],
     false,
   ],
+  [
+    'an exercise that was given up after its warm-up waits for none',
+    {
+      activeProgramSession: runningSession('day-1', {
+        exercises: [
+          activeProgramExerciseFixture({ sets: 0 }),
+          activeProgramExerciseFixture({ drillId: squat.id, sourceExerciseInstanceId: 'next', sets: 3 }),
+        ],
+      }),
+      exercises: [{ ...plannedSet, rir: 10 }],
+    },
+    ['1: L', '2: 1 2 3'],
+    false,
+  ],
   ['a day without its sets shows the plan', { detailLoaded: false }, ['1: 3×'], false],
   ['a registration shows only what is logged', { entryMode: 'historical', exercises: [plannedSet] }, ['1: L'], false],
   ['a closed day drops what was never begun', { closedAt: closedTiming().closedAt, pendingDrillIds: [2] }, [], false],

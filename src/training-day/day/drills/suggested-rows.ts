@@ -27,14 +27,18 @@ export function isRepetitionDrill({ unitId }: Pick<DayDrillGroup, 'unitId'>): bo
   return unitId === weightReps || unitId === repsOnly
 }
 
-/** The engine never prescribes a round, repetitions alone outside a saved workout, nor a drill added beside a plan. */
+/**
+ * The engine never prescribes a round, repetitions alone outside a saved workout, nor a drill added beside a plan or given
+ * up for another before its first work set.
+ */
 export function canBePrescribed(
   day: TrainingDay,
   { drillId, unitId }: Pick<DayDrillGroup, 'drillId' | 'unitId'>,
 ): boolean {
-  const isPlannedIn = (session?: { exercises: readonly { drillId: number }[] } | null) =>
-    session?.exercises.some((exercise) => exercise.drillId === drillId) ?? false
-  if (!isRepetitionDrill({ unitId })) return false
+  const isPlannedIn = (session?: { exercises: readonly { drillId: number; sets: number }[] } | null) =>
+    session?.exercises.some((exercise) => exercise.drillId === drillId && exercise.sets > 0) ?? false
+  const isGivenUp = day.freeSessionExerciseSegments.some((segment) => segment.drillId === drillId && segment.sets === 0)
+  if (!isRepetitionDrill({ unitId }) || isGivenUp) return false
   if (isPlannedIn(day.activeTemplateSession)) return true
   return unitId !== repsOnly && (!isPlannedDay(day) || isPlannedIn(day.activeProgramSession))
 }
