@@ -78,7 +78,7 @@ test('offline, seven steps make an exercise that takes a set; wrong answers stop
     .click()
   await page.getByRole('radio', { name: 'No' }).click()
   await page.getByRole('dialog').getByRole('button').last().click()
-  await button(page, 'Start exercise without warm-up').click()
+  await button(page, 'Start work set 1').click()
   await enterRepetitions(page, 8)
   await chooseRir(page, 2)
   await button(page, 'Log set').click()
