@@ -40,10 +40,13 @@ export function exercisesFromDay(day: SourceDay, lookup: DrillLookup): SessionTe
   const setsByDrill = groupBy(sortLoggedSets(day.exercises), ({ drillId }) => drillId)
   const done = Array.from(setsByDrill, ([drillId, sets]) => fromSets(drillId, sets, day, lookup)).filter(isPresent)
   if (done.length > 0) return done
-  if (day.activeProgramSession)
-    return day.activeProgramSession.exercises.map((exercise) => fromProgram(exercise, day, lookup))
-  return day.activeTemplateSession?.exercises.map((exercise) => fromTemplate(exercise, lookup)) ?? []
+  const { activeProgramSession: program, activeTemplateSession: template } = day
+  if (program) return program.exercises.filter(keepsSets).map((exercise) => fromProgram(exercise, day, lookup))
+  return template?.exercises.filter(keepsSets).map((exercise) => fromTemplate(exercise, lookup)) ?? []
 }
+
+/** One that was given up for another after its warm-up keeps none. */
+const keepsSets = ({ sets }: { sets: number }) => sets > 0
 
 /** Three sets of 8 make no range to aim for: an exercise of weight and repetitions then takes its usual one. */
 function rangeToAimFor({ repMin, repMax }: TargetRange, unitId: number, drill: MaybeDrill): TargetRange {

@@ -79,10 +79,11 @@ test.each([
   ])
 })
 
-test('a day without sets repeats its saved workout, and nothing of that day', () => {
+test('a day without sets repeats its saved workout, and nothing of that day, nor what was given up on it', () => {
   const saved = templateExerciseFixture({ suggestedWeight: 60, optionalLoadEquipmentKey: null })
   const planned = { ...saved, sourceExerciseInstanceId: 't:0', plannedSets: 3, loadTargetState: 'authoritative' }
-  const activeTemplateSession = { ...plan, exercises: [planned] } as unknown as typeof day.activeTemplateSession
+  const exercises = [{ ...planned, sets: 0 }, planned]
+  const activeTemplateSession = { ...plan, exercises } as unknown as typeof day.activeTemplateSession
   expect(exercisesFromDay({ ...day, activeTemplateSession }, lookup)).toEqual([saved])
 })
 
