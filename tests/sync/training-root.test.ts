@@ -312,6 +312,18 @@ test.each([
   expect([useAuthStore().isAuthenticated, root.log.days]).toEqual([false, []])
 })
 
+test('a sign-out in another tab also ends the sign-in of one whose start has failed', async () => {
+  await startOnUsedPhone()
+  const restoreStorage = failLargeCache('get')
+  const root = await mountRoot()
+  await until(() => root.startup.failed.value).toBe(true)
+  removeLocalCacheValue(cacheOwnerKey)
+  window.dispatchEvent(new StorageEvent('storage', { key: cacheOwnerStorageKey }))
+  restoreStorage()
+  await root.startup.run()
+  expect([useAuthStore().isAuthenticated, root.replica.appReady.value, root.log.days]).toEqual([false, true, []])
+})
+
 test('who has signed out stays so after a crash, until they come through the screens', async () => {
   const gym = await startOnUsedPhone()
   rememberProviderUid(gym.lifter.userId)

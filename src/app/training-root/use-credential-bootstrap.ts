@@ -100,8 +100,10 @@ export function useCredentialBootstrap(
     // Another tab has signed out, or opened another account.
     const owner = readLocalCacheValue(cacheOwnerKey)
     const isSignedOut = owner === null && event instanceof StorageEvent && event.key === cacheOwnerStorageKey
-    if (replica.isAccountReady.value && (isSignedOut || (owner && owner !== replica.userId.value)))
-      authStore.clearCredential()
+    const isOtherAccount = replica.isAccountReady.value && owner && owner !== replica.userId.value
+    // Where the start has failed, another try would open the account again.
+    const isOpenOrFailed = replica.isAccountReady.value || startup.failed.value
+    if (isOtherAccount || (isSignedOut && isOpenOrFailed)) authStore.clearCredential()
   })
   useReloginHandler(replica)
 
