@@ -300,10 +300,12 @@ test('signing out also asks about what another tab has queued', async () => {
   expect(root.replica.isAccountReady.value).toBe(true)
 })
 
-test.each([
+const changesElsewhere = [
   ['another account in another tab', () => writeLocalCacheValue(cacheOwnerKey, 'somebody else')],
   ['a sign-out in another tab', () => removeLocalCacheValue(cacheOwnerKey)],
-])('%s closes this tab’s account', async (_, change) => {
+] as const
+
+test.each(changesElsewhere)('%s closes this tab’s account', async (_, change) => {
   await startOnUsedPhone()
   const root = await mountRoot()
   await root.started()
@@ -312,12 +314,12 @@ test.each([
   expect([useAuthStore().isAuthenticated, root.log.days]).toEqual([false, []])
 })
 
-test('a sign-out in another tab also ends the sign-in of one whose start has failed', async () => {
+test.each(changesElsewhere)('%s ends also the sign-in of one whose start has failed', async (_, change) => {
   await startOnUsedPhone()
   const restoreStorage = failLargeCache('get')
   const root = await mountRoot()
   await until(() => root.startup.failed.value).toBe(true)
-  removeLocalCacheValue(cacheOwnerKey)
+  change()
   window.dispatchEvent(new StorageEvent('storage', { key: cacheOwnerStorageKey }))
   restoreStorage()
   await root.startup.run()

@@ -97,13 +97,12 @@ export function useCredentialBootstrap(
   })
   useEventListener(window, accountEmptiedEvent, () => bootstrap('[TrainingRoot] opening the emptied account failed'))
   useEventListener(window, 'storage', (event) => {
-    // Another tab has signed out, or opened another account.
     const owner = readLocalCacheValue(cacheOwnerKey)
-    const isSignedOut = owner === null && event instanceof StorageEvent && event.key === cacheOwnerStorageKey
-    const isOtherAccount = replica.isAccountReady.value && owner && owner !== replica.userId.value
-    // Where the start has failed, another try would open the account again.
-    const isOpenOrFailed = replica.isAccountReady.value || startup.failed.value
-    if (isOtherAccount || (isSignedOut && isOpenOrFailed)) authStore.clearCredential()
+    if (owner === replica.userId.value) return
+    // Another tab has signed out, or opened another account. A tab whose start has failed would open its own again.
+    const isChange = event instanceof StorageEvent && event.key === cacheOwnerStorageKey
+    const isOpen = replica.isAccountReady.value
+    if ((isOpen && owner) || (isChange && (isOpen || startup.failed.value))) authStore.clearCredential()
   })
   useReloginHandler(replica)
 
