@@ -4,6 +4,8 @@ import type { DrillHistoryGroup, DrillObservation, InsightPerType } from '@/doma
 import { repetitionsText } from '@/domain/naming/counted-words'
 import { bodyweightLoadText } from '@/domain/sets/bodyweight-load-text'
 import type { LoggedSet } from '@/domain/sets/logged-set'
+import { isEasierWorkout } from '@/domain/summary/score-change'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { kgToUnitValue, totalLoadKg } from '@/domain/units/load-value'
 import { weightReps } from '@/domain/units/unit-ids'
 import { formatLocaleDate } from '@/services/i18n/date-labels'
@@ -16,6 +18,8 @@ export interface GraphRowsInput {
   observations: readonly DrillObservation[]
   /** Where each point's best set is looked up. */
   groups: readonly DrillHistoryGroup[]
+  /** The days on the device. */
+  daysById: ReadonlyMap<string, Pick<TrainingDay, 'activeProgramSession'>>
   metric: GraphMetric
   perType: InsightPerType
   drill: DrillRecord
@@ -52,6 +56,7 @@ function sourceLabelOf(set: LoggedSet, drill: DrillRecord, weights: DrillWeightT
 export function buildGraphRows({
   observations,
   groups,
+  daysById,
   metric,
   perType,
   drill,
@@ -66,8 +71,10 @@ export function buildGraphRows({
     const isWeight = metric === 'onerepmax' || metric === 'heaviest_load'
     const value = isWeight ? kgToUnitValue(weights.perItem(measured), weights.unit) : measured
     if (value === null) return []
-    const source = drill.unitId === weightReps ? setById.get(sourceExerciseId) : undefined
-    const sourceLabel = source ? sourceLabelOf(source, drill, weights) : ''
-    return { key, date, value, sourceLabel, ...dateLabelsOf(observation, perType) }
+    const source = setById.get(sourceExerciseId)
+    const sourceLabel = source && drill.unitId === weightReps ? sourceLabelOf(source, drill, weights) : ''
+    const day = source && daysById.get(source.dayId)
+    const isEasier = day !== undefined && isEasierWorkout(day)
+    return { key, date, value, sourceLabel, isEasier, ...dateLabelsOf(observation, perType) }
   })
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { nextTick, ref } from 'vue'
 import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
-import { daySet } from '@/domain/training-days/training-day.fixture'
+import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { currentWording } from '@/services/i18n/translate'
 import { createDrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
 import { loggedSetTexts } from '@/widgets/sets/logged-set-texts'
@@ -10,7 +10,7 @@ import { deriveWeighedInsights } from '../statistics/weighed-insights'
 import { type GraphMetric, graphMetricOf, graphModesOf, isDrawnPerWeight, metricWordingOf } from './graph-metrics'
 import { buildGraphRows } from './graph-rows'
 import { nearestPointIndex, placeDateLabels, scaleProgressChart } from './progress-scale'
-import { formatProgressChange, summarizeProgress } from './progress-series'
+import { changesBetween, formatProgressChange, summarizeProgress } from './progress-series'
 import { useWeightChoice, weightOptionLabel } from './use-weight-choice'
 
 const dumbbells = createDrillWeightTexts({ weightDisplayMode: 'per_item', defaultEquipmentCount: 2 }, 'kg', 'en')
@@ -21,6 +21,7 @@ const rowsOf = (values: number[]) =>
     dateLabel: '',
     shortDateLabel: '',
     sourceLabel: '',
+    isEasier: false,
     value,
   }))
 
@@ -45,6 +46,7 @@ test('a day without an own weight stays in the history and leaves the graph, whi
     buildGraphRows({
       observations,
       groups,
+      daysById: new Map(),
       metric: 'onerepmax',
       perType: 'week',
       drill: buildTestDrill(),
@@ -72,6 +74,7 @@ test('the 1RM of a pull-up is drawn to the hundredth of a pound, from what was a
   const [row] = buildGraphRows({
     observations,
     groups: insights.historyGroups,
+    daysById: new Map(),
     metric,
     perType: 'session',
     drill,
@@ -123,6 +126,7 @@ test.each([
     const rows = buildGraphRows({
       observations,
       groups: insights.historyGroups,
+      daysById: new Map(),
       metric,
       perType: 'week',
       drill,
@@ -153,6 +157,40 @@ test('the change is latest less first, whichever way is better', () => {
   expect(summarizeProgress(rowsOf([100]))).toEqual({ latest: 100, best: 100, change: null, percent: null })
   expect([null, 0, 10, -9.5].map((change) => formatProgressChange(change, String))).toEqual(['–', '0', '+10', '−9.5'])
   expect(formatProgressChange(-0.004, (size) => `${size.toFixed(2)}×`)).toBe('0.00×')
+})
+
+test('an easier workout is shown, and is no decline', () => {
+  const day = (dayId: string, phase: string) =>
+    detailedDay({ dayId, ownWeight: kgLoad(80), activeProgramSession: { phase } })
+  const daysById = new Map([
+    ['first', day('first', 'training')],
+    ['easier', day('easier', 'deload')],
+    ['next', day('next', 'training')],
+    ['last', day('last', 'deload')],
+  ])
+  const loads = { first: 100, easier: 60, next: 110, last: 70 }
+  const drill = buildTestDrill()
+  const { insights, observations } = deriveWeighedInsights({
+    drill,
+    exercises: Object.entries(loads).map(([dayId, kg], index) =>
+      daySet({ id: dayId, dayId, date: `2025-02-1${index}`, load: kgLoad(kg), repetitions: 1 }),
+    ),
+    daysById,
+    params: { perType: 'session' },
+    recordRuntime: null,
+    today: '2025-04-01',
+  })
+  const rows = buildGraphRows({
+    observations,
+    groups: insights.historyGroups,
+    daysById,
+    metric: 'onerepmax',
+    perType: 'session',
+    drill,
+    weights: createDrillWeightTexts(drill, 'kg', 'en'),
+  })
+  expect(summarizeProgress(rows)).toEqual({ latest: 70, best: 110, change: 10, percent: 10 })
+  expect(changesBetween(rows)).toEqual([null, null, 10, null])
 })
 
 test.each([
