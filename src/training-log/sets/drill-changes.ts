@@ -7,6 +7,8 @@ import {
   replaceUnstartedDrill,
 } from '@/planning/day-plans/day-drill-switch'
 import { dayWithoutDrill } from '@/planning/day-plans/day-plan'
+import { withEarlierTargets } from '@/planning/day-plans/earlier-targets'
+import { firstDayId } from '@/services/day-ids'
 import { useLanguageStore } from '@/services/language/language-store'
 import { applyDayPatch } from '../store/day-edits'
 import { type DayIdInput, getDayById } from '../store/day-lookups'
@@ -18,11 +20,22 @@ import { askedWorkSetCount, forgetOwnWorkSetCount } from './typed-sets'
 
 // These change the device's copy alone; the caller sends the plan, and the deletes of the sets.
 
+type LogGeneration = TrainingLogState['dayReadRequests']
+
+/**
+ * The days as they were when a drill gave way before its first set, by the ids of the day and the drill. The registry that
+ * they are kept for is replaced when the log is reset, so a sign-out forgets them.
+ */
+const daysBeforeReplacement = new WeakMap<LogGeneration, Map<string, TrainingDay>>()
+
 function areTwoDrills(oldId: number, newId: number): boolean {
   return isPositiveSafeInteger(oldId) && isPositiveSafeInteger(newId) && oldId !== newId
 }
 
-/** True when the day changed. Throws when a program's exercise would get a drill without a strength prescription. */
+/**
+ * True when the day changed. A drill that gave way and now comes back is planned as before. Throws when a program's
+ * exercise would get a drill without a strength prescription.
+ */
 export function replaceUnstartedDayDrillLocally(
   state: TrainingLogState,
   dayId: DayIdInput,
@@ -32,8 +45,14 @@ export function replaceUnstartedDayDrillLocally(
   const day = getDayById(state, dayId)
   if (!day || !areTwoDrills(oldDrillId, newDrillId)) return false
   const plan = replaceUnstartedDrill(day, oldDrillId, labelledDrill(newDrillId, useLanguageStore().drillLanguage))
-  if (plan) applyDayPatch(state, dayId, plan)
-  return plan !== null
+  if (!plan) return false
+  const earlierDays = daysBeforeReplacement.get(state.dayReadRequests) ?? new Map<string, TrainingDay>()
+  const keyOf = (drillId: number) => `${firstDayId(day.dayId)}:${drillId}`
+  const earlier = earlierDays.get(keyOf(newDrillId))
+  const targets = earlier && withEarlierTargets({ ...day, ...plan }, newDrillId, earlier)
+  applyDayPatch(state, dayId, { ...plan, ...targets })
+  daysBeforeReplacement.set(state.dayReadRequests, earlierDays.set(keyOf(oldDrillId), day))
+  return true
 }
 
 export function continueDayDrillLocally(

@@ -3,17 +3,21 @@ import { shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { buildTestDrill, muscleRow } from '@/domain/catalog/catalog.fixture'
 import { muscleGroup } from '@/domain/muscles/muscles.fixture'
 import { buildTovrikReadiness } from '@/domain/muscles/readiness'
+import { templateExerciseFixture, templateFixture } from '@/domain/plans/plans.fixture'
+import { suggestionFixture } from '@/domain/plans/suggestion.fixture'
 import { readinessProfileFlags } from '@/domain/profile/readiness-flags'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
 import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { buildActiveTemplateSession } from '@/planning/day-plans/active-template-session'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { apiDeleteExercise } from '../days/delete-set'
+import { runningSession } from '../queues/queue-entries.fixture'
 import { hydrateCachedDays } from '../reads/cached-days'
 import { logWith } from '../store/training-log.fixture'
 import type { TrainingLogState } from '../store/training-log-state'
 import { muscleWorkHistoryForDay } from './day-scores'
-import { removeDrillLocally } from './drill-changes'
+import { removeDrillLocally, replaceUnstartedDayDrillLocally } from './drill-changes'
 import { reorderExerciseSets, saveExercise } from './edit-sets'
 import { markExerciseSyncFailed } from './held-sets'
 import { moveDayDrillSetsLocally } from './move-sets'
@@ -154,6 +158,26 @@ describe('changing logged sets', () => {
     expect(removeDrillLocally(state, 'day-1', 1).removedExerciseIds).toEqual(['x'])
     await apiDeleteExercise(state, { exerciseId: 'x', dayId: 'day-1', drillId: 1 })
     expect(numbersOf(await restartWith(syncedSet('x', 1), syncedSet('fly', 1, { drillId: 2 })))).toEqual(['1 fly'])
+  })
+
+  test.each([
+    ['a program', { activeProgramSession: runningSession('day-1') }],
+    [
+      'a saved workout',
+      {
+        activeTemplateSession: buildActiveTemplateSession({
+          dayId: 'day-1',
+          equipmentProfileId: 'gym',
+          template: templateFixture({ exercises: [templateExerciseFixture({ suggestedWeight: 60 })] }),
+        }),
+      },
+    ],
+    ['a suggestion', { freeSessionSource: 'suggestion', freeSessionSuggestion: suggestionFixture() }],
+  ])('in %s, a drill that comes back before its first set is planned as before', (_, plan) => {
+    const state = logWith(detailedDay({ pendingDrillIds: [1], ...plan }))
+    replaceUnstartedDayDrillLocally(state, 'day-1', 1, 2)
+    replaceUnstartedDayDrillLocally(state, 'day-1', 2, 1)
+    expect(state.days[0]).toMatchObject({ pendingDrillIds: [1], ...plan })
   })
 
   test('a move is refused while one of its sets has failed', async () => {
