@@ -149,14 +149,15 @@ const isLoadedLift = (candidate: SuggestionCandidate) =>
 const mainMusclesOf = (candidates: readonly SuggestionCandidate[]) =>
   new Set(candidates.flatMap(({ drill }) => mainMuscleGroupIds(drill)))
 
-/** Whether it would be a new drill that moves less of the body than one outgrown: incline push-ups after push-ups. */
+/** Whether the drill moves less of the body than the other: incline push-ups less than push-ups. */
+const isEasierThan = (drill: DrillRecord, other: DrillRecord) =>
+  drill.movementPattern === other.movementPattern && (drill.percentOwnWeight ?? 0) < (other.percentOwnWeight ?? 0)
+
+/** Whether it would be a new drill that is easier than one outgrown. */
 function isNewAndEasier({ drill, history }: SuggestionCandidate, outgrown: readonly DrillRecord[]): boolean {
   if (history.historyStatus !== 'new_to_user' || !isOneOf(readinessMovementPatterns, drill.movementPattern))
     return false
-  return outgrown.some(
-    ({ movementPattern, percentOwnWeight }) =>
-      movementPattern === drill.movementPattern && (percentOwnWeight ?? 0) > (drill.percentOwnWeight ?? 0),
-  )
+  return outgrown.some((other) => isEasierThan(drill, other))
 }
 
 /** Bodyweight drills that would be a step back: squats for who does twenty with a dumbbell, push-ups for who does dips. */
@@ -182,6 +183,17 @@ function isLongLift(candidate: SuggestionCandidate): boolean {
   return isLoadedLift(candidate) && challengeOf(candidate) === 'too_easy' && repetitions <= mostLiftRepetitions
 }
 
+/** Of bodyweight drills for the same muscles that are all too hard, those that aren't the easiest: that one is practised. */
+function findHarderOfTooHard(candidates: readonly SuggestionCandidate[]): SuggestionCandidate[] {
+  const tooHard = candidates.filter((candidate) => isUnloaded(candidate) && challengeOf(candidate) === 'too_hard')
+  return tooHard.filter(({ drill }) =>
+    tooHard.some((other) => {
+      const muscles = mainMuscleGroupIds(other.drill)
+      return isEasierThan(other.drill, drill) && mainMuscleGroupIds(drill).every((id) => muscles.includes(id))
+    }),
+  )
+}
+
 /** Without the drills that are too hard or too easy for the lifter, where there is another for their main muscles. */
 function preferSuited(
   candidates: readonly SuggestionCandidate[],
@@ -195,9 +207,11 @@ function preferSuited(
   )
   const served = mainMusclesOf(suited)
   const servedByLifts = mainMusclesOf(suited.filter(isLoadedLift))
+  const harder = findHarderOfTooHard(candidates)
   return candidates.filter((candidate) => {
+    if (suited.includes(candidate)) return true
     const others = isLongLift(candidate) ? servedByLifts : served
-    return suited.includes(candidate) || mainMuscleGroupIds(candidate.drill).some((id) => !others.has(id))
+    return !harder.includes(candidate) && mainMuscleGroupIds(candidate.drill).some((id) => !others.has(id))
   })
 }
 

@@ -204,8 +204,14 @@ describe('picking', () => {
     expect(pickedIds({ drills, drillHistory: [doneLately(pushUp, pushUps)] })).toEqual(drillIds)
   })
 
+  const inclinePushUp = bodyweightPress(8, chest, 48)
+
+  test('who can do neither push-ups nor easier ones practises the easier ones', () => {
+    const drillHistory = [doneLately(pushUp, 1), doneLately(inclinePushUp, 1)]
+    expect(pickedIds({ drills: [pushUp, inclinePushUp], drillHistory })).toEqual([inclinePushUp.id])
+  })
+
   test('who finds push-ups too easy gets no easier ones', () => {
-    const inclinePushUp = bodyweightPress(8, chest, 48)
     const floorPress = liftDrill(9, 'horizontal_push', chest, { commonnessLevel: 'common' })
     const drillHistory = [doneLately(pushUp, 20)]
     expect(pickedIds({ drills: [pushUp, inclinePushUp, floorPress], drillHistory })).toEqual([floorPress.id])
