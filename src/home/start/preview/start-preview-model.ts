@@ -1,7 +1,6 @@
 import { groupBy } from '@/domain/basics/lists'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { includesEquipmentProfile, isNoEquipmentProfileId } from '@/domain/equipment/profile-lookups'
-import { countText } from '@/domain/naming/counted-words'
 import { equipmentProfileLabel, equipmentSnapshotLabel } from '@/domain/naming/training-location-labels'
 import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { SessionTemplateRecord } from '@/domain/plans/template-types'
@@ -11,7 +10,7 @@ import { nextWorkoutName } from '@/planning/start/program-progress'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { currentWording, translate } from '@/services/i18n/translate'
+import { translate } from '@/services/i18n/translate'
 import { requireStartWeight } from '@/training-log/days/new-day-fields'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useProgramSessionPlanning } from '../use-program-session-planning'
@@ -74,7 +73,6 @@ function templateDetails(template: SessionTemplateRecord, location: EquipmentPro
     return { requiresEquipmentProfile: true }
   const { exercises } = prepareTemplateSession(template, location.id)
   return {
-    subtitle: countText('exercise', exercises.length, currentWording()),
     exercises: inDayOrder(exercises, useCatalogStore().getDrillById).map((exercise) =>
       toStartPreviewExercise(exercise.sourceExerciseInstanceId, exercise, isServed(exercise, location)),
     ),
