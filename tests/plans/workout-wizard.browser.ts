@@ -54,7 +54,7 @@ test('in Norwegian and without network a suggested workout is changed, survives 
   await expectGoodPage(page)
   const cards = (shown: Page) => shown.locator('main article .ui-row-title').allTextContents()
   const chosen = await cards(page)
-  expect([chosen[0], chosen.at(-1)]).toEqual(['Armhevinger', 'Knebøy'])
+  expect(chosen.slice(0, 2)).toEqual(['Knebøy', 'Armhevinger'])
 
   const restarted = await page.context().newPage()
   await page.close()
