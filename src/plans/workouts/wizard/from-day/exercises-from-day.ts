@@ -48,12 +48,19 @@ export function exercisesFromDay(day: SourceDay, lookup: DrillLookup): SessionTe
 /** One that was given up for another after its warm-up keeps none. */
 const keepsSets = ({ sets }: { sets: number }) => sets > 0
 
-/** Three sets of 8 make no range to aim for: an exercise of weight and repetitions then takes its usual one. */
+/**
+ * Three sets of 8 make no range to aim for: an exercise of weight and repetitions then takes its usual one. Where that asks
+ * for 6 or more, five sets of 5 get one of their own, as their load is too heavy for it.
+ */
 function rangeToAimFor({ repMin, repMax }: TargetRange, unitId: number, drill: MaybeDrill): TargetRange {
   const isRange = isPresent(repMin) && isPresent(repMax) && repMin < repMax
   if (isRange || !drill || trackingModeForUnit({ unitId }) !== 'weight_reps') return { repMin, repMax }
   const usual = programExerciseDefaultTargets(drill)
-  return { repMin: usual.repMin ?? repMin, repMax: usual.repMax ?? repMax }
+  const count = repMin ?? repMax
+  const isUsual = !isPresent(count) || (count >= (usual.repMin ?? count) && count <= (usual.repMax ?? count))
+  return isUsual
+    ? { repMin: usual.repMin ?? repMin, repMax: usual.repMax ?? repMax }
+    : { repMin: Math.max(1, count - 1), repMax: count + 1 }
 }
 
 function timeTarget(time: { minute: number | null; second: number | null }) {

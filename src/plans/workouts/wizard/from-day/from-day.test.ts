@@ -31,6 +31,7 @@ const logged = (...sets: Partial<LoggedSet>[]) =>
 test.each([
   ['the same repetitions each time', [8, 8, 8], { repMin: 6, repMax: 12, sets: 3 }],
   ['a range', [10, 6, 8], { repMin: 6, repMax: 10, sets: 3 }],
+  ['fewer repetitions than usual, whose load allows no more', [5, 5, 5], { repMin: 4, repMax: 6, sets: 3 }],
 ])('work sets of %s', (_, repetitions, expected) => {
   const warmup = { rir: 10, repetitions: 15 }
   expect(logged(warmup, ...repetitions.map((count) => ({ repetitions: count })))).toMatchObject([expected])
