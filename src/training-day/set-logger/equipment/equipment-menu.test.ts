@@ -191,6 +191,8 @@ test('a start waits for its machine, which takes no step of 0 and is stored at o
     { minimum: inKg(0), maximum: inKg(100), increment: inKg(2.5) },
   ])
   expect([loadSetups.requiresEquipmentSetupBeforeStart.value, setupMenu.hasOpenSurface.value]).toEqual([false, false])
+  // Or the start would be held up by the question for the very same.
+  expect(useTrainingLogStore().userProfile?.equipmentProfiles[0]?.reviewedEquipmentKeys).toEqual(['cable'])
 })
 
 test("a family's machine is offered in both units", async () => {

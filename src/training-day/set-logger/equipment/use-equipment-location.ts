@@ -13,15 +13,19 @@ import type { WeightRegistrationMenu } from './setups/use-weight-registration-me
 
 /**
  * A location drops the setups of equipment that it does not list. A machine that was set up there must stay,
- * or its exercise could never start.
+ * or its exercise could never start. Nobody is asked about it again.
  */
 function equipmentChanges(location: EquipmentProfile, equipmentLoadSettings: EquipmentLoadSettings) {
-  const machines = equipmentLoadSettings.setups.filter(({ kind }) => kind === 'fixed_increment')
-  const selectedEquipmentKeys = distinct([
-    ...location.selectedEquipmentKeys,
-    ...machines.map(({ equipmentKey }) => equipmentKey),
-  ])
-  return { equipmentLoadSettings, selectedEquipmentKeys }
+  const newKeys = equipmentLoadSettings.setups
+    .filter(
+      ({ kind, equipmentKey }) => kind === 'fixed_increment' && !location.selectedEquipmentKeys.includes(equipmentKey),
+    )
+    .map(({ equipmentKey }) => equipmentKey)
+  return {
+    equipmentLoadSettings,
+    selectedEquipmentKeys: distinct([...location.selectedEquipmentKeys, ...newKeys]),
+    reviewedEquipmentKeys: distinct([...location.reviewedEquipmentKeys, ...newKeys]),
+  }
 }
 
 /** The training location that the day is at, and the writing of its load settings. */
@@ -73,9 +77,10 @@ export function useEquipmentLocation(
   ): Promise<boolean> {
     if (!currentProfile.value || !review) return false
     const { reviewedEquipmentKeys, reviewedSections } = review
+    const changes = changesOf(currentProfile.value, equipmentLoadSettings)
     const save = log.updateEquipmentProfile(currentProfile.value.id, {
-      ...changesOf(currentProfile.value, equipmentLoadSettings),
-      reviewedEquipmentKeys,
+      ...changes,
+      reviewedEquipmentKeys: distinct([...changes.reviewedEquipmentKeys, ...reviewedEquipmentKeys]),
       reviewedSections,
     })
     if (!(await save?.localPersistence)) throw new Error('Equipment picker confirmation could not be saved locally')
