@@ -32,11 +32,22 @@ function workLoadOf(set: LoggedSet, { assisted, loadField }: LoggedLoadOptions):
   return (loadField === 'addonWeight' ? set.addonLoad : mainLoad) ?? null
 }
 
+/**
+ * Whether the equipment that it was lifted with has that weight. Only then does equipment without it differ: what was typed
+ * between a machine's steps, or made with plates that no list names, can be had again. A typed dumbbell joins its rack.
+ */
+function hasListedWeight({ equipmentLoadSetupSnapshot: setup }: LoggedSet): boolean {
+  return setup?.setupKind === 'selectable_values' || Boolean(setup?.selectedPosition)
+}
+
 /** As it would be entered. No equipment marked in pounds has the 93.7 of another gym's 42.5 kg, so it gives its nearest. */
-function enteredLoad(load: LoadValue | null, { inputItemCount, weightUnit, loadContext }: LoggedLoadOptions) {
+function enteredLoad(set: LoggedSet, options: LoggedLoadOptions): number | null {
+  const { inputItemCount, weightUnit, loadContext } = options
+  const load = workLoadOf(set, options)
   const liftedKg = loadValueToKg(load)
   if (liftedKg === null) return null
-  const nearestKg = loadContext && load?.unit !== weightUnit ? roundToAchievableLoad(liftedKg, loadContext) : null
+  const mayBeMissing = load?.unit !== weightUnit || hasListedWeight(set)
+  const nearestKg = loadContext && mayBeMissing ? roundToAchievableLoad(liftedKg, loadContext) : null
   return roundToHundredths(kgToUnitValue((nearestKg ?? liftedKg) / inputItemCount, weightUnit))
 }
 
@@ -59,7 +70,7 @@ export function lastLoggedLoad(sets: readonly LoggedSet[], drillId: number, opti
     sets,
     (set) => set.drillId === drillId && isNonNegativeNumber(loadValueToKg(workLoadOf(set, options))),
   )
-  return latest && enteredLoad(workLoadOf(latest, options), options)
+  return latest && enteredLoad(latest, options)
 }
 
 /** What the next work set may weigh where nothing is suggested. A warm-up tells nothing of that, nor a refused set. */

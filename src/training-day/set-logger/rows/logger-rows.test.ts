@@ -2,7 +2,8 @@ import { createPinia, setActivePinia } from 'pinia'
 import { expect, test } from 'vitest'
 import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
-import { buildTestLoadSettings } from '@/domain/equipment/equipment.fixture'
+import { buildTestLoadSettings, buildTestStack } from '@/domain/equipment/equipment.fixture'
+import type { EquipmentLoadSetupSnapshot } from '@/domain/equipment/load-setup-snapshot'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
 import { daySet } from '@/domain/training-days/training-day.fixture'
@@ -304,4 +305,19 @@ test('the last load is that of the latest work set that counts', () => {
     lastLoggedLoad(sets, 1, { inputItemCount: 2, weightUnit, assisted: false, loadField: 'weight', loadContext })
   // Not the 48.5 lb that 22 kg are: the rack goes from 40 to 50.
   expect([lastIn('kg'), lastIn('lb')]).toEqual([22, 50])
+})
+
+test.each([
+  ['on a step of another machine becomes one of this machine', { index: 5, markings: [kgLoad(15)] }, 16],
+  ['between the steps of its machine stays', null, 15],
+])('a last weight %s', (_, selectedPosition, expected) => {
+  const stack = buildTestStack({ minimum: kgLoad(4), maximum: kgLoad(60), increment: kgLoad(4) })
+  const equipmentLoadSetupSnapshot = { setupKind: 'fixed_increment', selectedPosition } as EquipmentLoadSetupSnapshot
+  const loadContext = {
+    equipmentKey: 'cable',
+    equipmentLoadSettings: buildTestLoadSettings('kg', { setups: [stack] }),
+    equipmentCatalog: testEquipmentCatalog,
+  }
+  const options = { inputItemCount: 1, weightUnit: 'kg', assisted: false, loadField: 'weight', loadContext } as const
+  expect(lastLoggedLoad([daySet({ load: kgLoad(15), equipmentLoadSetupSnapshot })], 1, options)).toBe(expected)
 })
