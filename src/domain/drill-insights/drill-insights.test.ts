@@ -52,6 +52,15 @@ test('the best set has the highest 1RM whatever its RIR, or within one weight th
   expect(bestOf('50')).toMatchObject([{ sourceExerciseId: '2024-03-01' }])
 })
 
+test('a warm-up is no performance: neither its day nor its weight is drawn', () => {
+  const warmup = setOn('2024-03-31', { load: kg(20), rir: 10 })
+  expect(buildLocalDrillInsights({ ...input, exercises: [setOn('2024-03-01'), warmup] })).toMatchObject({
+    graphPoints: [{ date: '2024-W09' }],
+    repWeights: [50],
+    countSets: 2,
+  })
+})
+
 test('the fastest run speaks for its workout', () => {
   const runs = [0, 360, 300, 330].map((second, index) =>
     setOn('2024-03-01', { id: `run-${index}`, repetitions: null, load: null, meter: 1000, second }),

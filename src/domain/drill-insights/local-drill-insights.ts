@@ -1,6 +1,7 @@
 import { distinct } from '../basics/lists'
 import type { DrillRecord } from '../catalog/drill-record'
 import type { LoggedSet } from '../sets/logged-set'
+import { isWarmupSet } from '../sets/rir-scale'
 import { sortLoggedSets } from '../sets/set-order'
 import { weightReps } from '../units/unit-ids'
 import type {
@@ -39,12 +40,16 @@ function setsOfDrill(exercises: readonly LoggedSet[], drill: InsightDrill): Logg
   return sortLoggedSets(exercises.filter((set) => set.drillId === drill.id))
 }
 
+/** A warm-up tells nothing of the lifter's strength: drawn before the first work set, it would look like a collapse. */
+const withoutWarmups = (sets: readonly LoggedSet[]) => sets.filter((set) => !isWarmupSet(set))
+
 function observe(
   sets: readonly LoggedSet[],
   { daysById, drill, params, today }: Omit<LocalDrillInsightsInput, 'exercises' | 'recordRuntime'>,
 ): DrillObservation[] {
   const filter = normalizeInsightParams(params)
-  const shown = filterObservationsByPeriod(deriveObservationValues(sets, daysById), filter, drill.calisthenics, today)
+  const observed = deriveObservationValues(withoutWarmups(sets), daysById)
+  const shown = filterObservationsByPeriod(observed, filter, drill.calisthenics, today)
   return groupObservationPoints(shown, filter.perType, filter.perWeight)
 }
 
@@ -61,7 +66,7 @@ export function deriveLocalDrillInsights(input: LocalDrillInsightsInput): {
   const sets = setsOfDrill(input.exercises, drill)
   const observations = observe(sets, input)
   const records = drill.unitId === weightReps ? input.recordRuntime : null
-  const weights = distinct(sets.map((set) => insightWeightOfSet(set, drill.calisthenics)))
+  const weights = distinct(withoutWarmups(sets).map((set) => insightWeightOfSet(set, drill.calisthenics)))
   const insights: DrillInsights = {
     success: true,
     message: 'local-fallback',
