@@ -31,21 +31,18 @@ export function createDrillWeightTexts(
   const itemCount = displayModeDivisor(mode, drill?.defaultEquipmentCount)
   const itemPrefix = itemCount > 1 ? `${itemCount}×` : ''
   const perItem = (kg: number) => weightPerDisplayItem(kg, mode, drill?.defaultEquipmentCount)
-  const written = (kg: number, options?: WeightFormatOptions) =>
-    itemPrefix + formatWeight(perItem(kg), unit, locale, options)
-  const rounding = isOnBar ? { roundToQuarter: true } : {}
+  const rounding: WeightFormatOptions = isOnBar ? { roundToQuarter: true } : {}
+  const written = (kg: number) => itemPrefix + formatWeight(perItem(kg), unit, locale, rounding)
   return {
     unit,
     locale,
     itemPrefix,
     perItem,
     /** To the nearest quarter. */
-    rounded: (kg: number) => (isPositiveNumber(kg) ? written(kg, rounding) : '-'),
+    rounded: (kg: number) => (isPositiveNumber(kg) ? written(kg) : '-'),
     /** The same, but for a missing load "0 kg". */
-    roundedOrZero: (kg: number) => written(kg || 0, rounding),
+    roundedOrZero: (kg: number) => written(kg || 0),
     exact: (kg: number) => (isPositiveNumber(kg) ? itemPrefix + formatWeightExact(perItem(kg), unit, locale) : '-'),
-    /** As it was logged, not moved to the nearest quarter. */
-    unrounded: (kg: number) => written(kg, { roundToQuarter: false, maximumFractionDigits: 2 }),
   }
 }
 

@@ -2,6 +2,7 @@ import { expect, onTestFinished, test } from 'vitest'
 import { effectScope, nextTick, shallowRef } from 'vue'
 import { templateExerciseFixture } from '@/domain/plans/plans.fixture'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
+import type { WeightUnit } from '@/domain/units/load-value'
 import { currentWording } from '@/services/i18n/translate'
 import { repetitionsTarget, startingTarget } from './conditioning-goals'
 import { withFollowingLoads } from './following-loads'
@@ -14,7 +15,12 @@ const conditioning = (fields: Partial<SessionTemplateExercise>) =>
   templateExerciseFixture({ ...noStrengthTargets, ...fields })
 
 /** What an exercise aims at once these digits stand in the field. */
-async function afterTyping(field: TouchFieldName, digits: string, fields: Partial<SessionTemplateExercise>) {
+async function afterTyping(
+  field: TouchFieldName,
+  digits: string,
+  fields: Partial<SessionTemplateExercise>,
+  unit: WeightUnit = 'kg',
+) {
   const exercises = shallowRef([{ ...conditioning(fields), _key: 'a' }])
   const scope = effectScope()
   onTestFinished(() => scope.stop())
@@ -23,6 +29,7 @@ async function afterTyping(field: TouchFieldName, digits: string, fields: Partia
       exercises: () => exercises.value,
       supportsWeightTarget: ({ unitId }) => unitId === 3,
       itemCountOf: () => 2,
+      weightUnitOf: () => unit,
       updateExercise: (_, patch) => {
         exercises.value = exercises.value.map((exercise) => ({ ...exercise, ...patch }))
       },
@@ -58,6 +65,11 @@ test.each([
   expect(await afterTyping(field, digits, exercise)).toMatchObject({ text })
 })
 
+test('a weight in pounds is shown as it was typed, and stored in kilograms', async () => {
+  const { text, shown } = await afterTyping('suggestedWeight', '50', { unitId: 3 }, 'lb')
+  expect([shown?.suggestedWeight?.value, shown?.suggestedWeight?.suffix, text]).toEqual(['50', 'lbs', '45.25 kg'])
+})
+
 test('a step of the repetitions also ends the range that a logged workout has left', () => {
   const logged = conditioning({ unitId: 4, suggestedRepetitions: 12, repMin: 12, repMax: 12 })
   expect({ ...logged, ...repetitionsTarget(13) }).toMatchObject({
@@ -88,7 +100,7 @@ test.each([
   ['8–12 reps', { unitId: 1, repMin: 8, repMax: 12, suggestedWeight: 60 }],
   ['1 rep', { unitId: 1, repMin: 1, repMax: 1 }],
   ['12–15 reps', { unitId: 4, repMin: 12, repMax: 15 }],
-  ['40 m · 20.41 kg', { unitId: 3, suggestedMeter: 40, suggestedWeight: 20.41165665 }],
+  ['40 m · 20.5 kg', { unitId: 3, suggestedMeter: 40, suggestedWeight: 20.41165665 }],
   [null, { unitId: 2, suggestedMeter: 0 }],
   ['1:00', { unitId: 6, suggestedRepetitions: 20, ...startingTarget('time') }],
 ] as const)('an exercise to be read says %s', (text, fields) => {

@@ -1,5 +1,4 @@
 import { isPresent } from '@/domain/basics/lists'
-import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { repetitionsText } from '@/domain/naming/counted-words'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { durationSecondsOf } from '@/domain/sets/logged-set'
@@ -9,20 +8,25 @@ import { formatRange } from '@/domain/units/range-format'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
 import type { Wording } from '@/locales/message-types'
 import { currentWording } from '@/services/i18n/translate'
-import { createDrillWeightTexts, useDrillAsEntered } from '@/widgets/drills/drill-weight-texts'
+import {
+  createDrillWeightTexts,
+  type DrillWeightTexts,
+  useDrillWeightTextsOf,
+} from '@/widgets/drills/drill-weight-texts'
 import { useExerciseTitles } from '../../use-exercise-titles'
 
 interface SummaryOptions {
   /** A new workout shows a distance as soon as there is one; of a saved one, 0 m says nothing. */
   showsZeroDistance?: boolean
-  drill?: DrillRecord | null
+  /** In kilograms unless given. */
+  weights?: DrillWeightTexts | null
 }
 
 /** "8–12 reps", or "10 reps · 1:30 · 2×20 kg". Null without targets. */
 export function templateSummaryDetail(
   exercise: SessionTemplateExercise,
   wording: Wording,
-  { showsZeroDistance = false, drill = null }: SummaryOptions = {},
+  { showsZeroDistance = false, weights }: SummaryOptions = {},
 ): string | null {
   const { repMin, repMax, suggestedRepetitions, suggestedMinute, suggestedSecond } = exercise
   const { suggestedMeter, suggestedWeight } = exercise
@@ -37,7 +41,8 @@ export function templateSummaryDetail(
     repetitions && repetitionsText(repetitions, wording),
     seconds > 0 && formatDurationSeconds(seconds),
     hasDistance && `${formatNumber(suggestedMeter, wording.locale)} m`,
-    isPresent(suggestedWeight) && createDrillWeightTexts(drill, 'kg', wording.locale).unrounded(suggestedWeight),
+    isPresent(suggestedWeight) &&
+      (weights ?? createDrillWeightTexts(null, 'kg', wording.locale)).roundedOrZero(suggestedWeight),
   ]
   return parts.filter(Boolean).join(' · ') || null
 }
@@ -45,14 +50,15 @@ export function templateSummaryDetail(
 /** Gives the function that says all that an exercise's card shows. */
 export function useExerciseTexts(options?: Pick<SummaryOptions, 'showsZeroDistance'>) {
   const titleOf = useExerciseTitles()
-  const asEntered = useDrillAsEntered()
+  const weightsOf = useDrillWeightTextsOf()
   return (exercise: SessionTemplateExercise) => {
     const title = titleOf(exercise)
+    const weights = title.drill && weightsOf.value(title.drill)
     return {
       ...title,
       exercise,
       trackingMode: trackingModeForUnit(exercise),
-      summaryDetail: templateSummaryDetail(exercise, currentWording(), { ...options, drill: asEntered(title.drill) }),
+      summaryDetail: templateSummaryDetail(exercise, currentWording(), { ...options, weights }),
     }
   }
 }

@@ -2,6 +2,7 @@ import { computed } from 'vue'
 import type { TemplateDraftExercise } from '@/domain/plans/template-draft-types'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { timeWithSeconds } from '@/domain/time/entered-time'
+import { unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import type { MessageKey } from '@/locales/message-types'
@@ -30,7 +31,6 @@ const touchFieldRules: Readonly<Record<TouchFieldName, TouchFieldRules>> = {
   suggestedWeight: {
     read: ({ suggestedWeight }) => suggestedWeight,
     patchFor: (suggestedWeight) => ({ suggestedWeight }),
-    suffix: weightUnitLabel('kg'),
     allowDecimal: true,
     max: 2000,
   },
@@ -77,6 +77,8 @@ interface TemplateTouchOptions {
   supportsWeightTarget: (exercise: SessionTemplateExercise) => boolean
   /** How many dumbbells or handles share the exercise's weight. */
   itemCountOf: (exercise: SessionTemplateExercise) => number
+  /** What the exercise's equipment is marked in. */
+  weightUnitOf: (exercise: SessionTemplateExercise) => WeightUnit
   updateExercise: (position: number, patch: Partial<SessionTemplateExercise>) => void
 }
 
@@ -85,6 +87,7 @@ export function useTemplateTouchNumericFields({
   exercises,
   supportsWeightTarget,
   itemCountOf,
+  weightUnitOf,
   updateExercise,
 }: TemplateTouchOptions) {
   function hasField(exercise: SessionTemplateExercise, name: TouchFieldName): boolean {
@@ -94,23 +97,27 @@ export function useTemplateTouchNumericFields({
 
   function fieldOf(name: TouchFieldName, position: number, drawn: TemplateDraftExercise): NumericField {
     const { read, patchFor, ...rules } = touchFieldRules[name]
-    // What is stored is the weight of all dumbbells together, and what is typed that of one.
-    const itemCount = name === 'suggestedWeight' ? itemCountOf(drawn) : 1
+    const isWeight = name === 'suggestedWeight'
+    const itemCount = isWeight ? itemCountOf(drawn) : 1
+    const unit = isWeight ? weightUnitOf(drawn) : null
+    // What is stored are the kilograms of all dumbbells together, and what is typed is the weight of one.
+    const storedForOne = itemCount * ((unit && unitValueToKg(1, unit)) ?? 1)
     // The exercise is asked for anew at each use: one key may follow another before the page is drawn.
     const value = computed({
       get: () => {
         const exercise = exercises()[position]
         const stored = exercise ? read(exercise) : null
-        return stored && stored / itemCount
+        return stored && stored / storedForOne
       },
       set: (entered) => {
         const exercise = exercises()[position]
-        if (exercise) updateExercise(position, patchFor(entered && entered * itemCount, exercise))
+        if (exercise) updateExercise(position, patchFor(entered && entered * storedForOne, exercise))
       },
     })
     const steps = { step: 1, incrementLabel: '+1', decrementLabel: '-1' }
     const prefix = itemCount > 1 ? `${itemCount}×` : ''
-    return { id: touchFieldId(drawn._key, name), value, placeholder: '?', prefix, ...steps, ...rules }
+    const weightSuffix = unit && { suffix: weightUnitLabel(unit) }
+    return { id: touchFieldId(drawn._key, name), value, placeholder: '?', prefix, ...steps, ...rules, ...weightSuffix }
   }
 
   const controller = useTouchNumericController({
