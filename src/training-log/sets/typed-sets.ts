@@ -72,11 +72,22 @@ export function typedSetKeysOf(day: TrainingDay, drillId: number): string[] {
     .flatMap(({ contextKey }) => (isNonEmptyText(contextKey) ? contextKey : []))
 }
 
+/** The newest record of each drill that was opened on the day. */
+function latestRecordsOf(day: TrainingDay): Map<unknown, LoggerRecord> {
+  const records = loggerRecordsOf(day).sort((first, second) => Number(first.savedAt) - Number(second.savedAt))
+  return new Map(records.map((record) => [record.drillId, record]))
+}
+
 /** The work sets that the drill's page has asked for. The plan of a free workout is worked out there, and stored nowhere. */
 export function askedWorkSetCount(day: TrainingDay, drillId: number): number | null {
-  const records = loggerRecordsOf(day).filter((record) => record.drillId === drillId)
-  const latest = records.sort((first, second) => Number(second.savedAt) - Number(first.savedAt))[0]
+  const latest = latestRecordsOf(day).get(drillId)
   return positiveWholeOrNull(latest?.workSetCountOverride ?? latest?.plannedWorkSetCount)
+}
+
+/** Gives the number of work sets that the lifter has chosen for a drill on its page; null where it is the planned one. */
+export function ownWorkSetCounts(day: TrainingDay): (drillId: number) => number | null {
+  const records = latestRecordsOf(day)
+  return (drillId) => positiveWholeOrNull(records.get(drillId)?.workSetCountOverride)
 }
 
 /** Once the plan has changed, the lifter's own number of sets would bring back those that went on to another drill. */

@@ -54,6 +54,12 @@ export function setsLeftOfGuidedExercise(exercise: GuidedExercise, daySets: read
   return Math.max(0, plannedSetsForGuidedExercise(exercise) - done)
 }
 
+/** Whoever takes sets away on the exercise's page has done it with the others. The plan itself keeps its number. */
+export function withOwnSetCount(exercise: GuidedExercise, ownSetCount: number | null): GuidedExercise {
+  if (ownSetCount === null) return exercise
+  return { ...exercise, sets: Math.min(exercise.sets, exercise.carriedCompletedWorkSetCount + ownSetCount) }
+}
+
 export interface GuidedSetCounts {
   total: number
   completed: number
@@ -61,8 +67,7 @@ export interface GuidedSetCounts {
 }
 
 /** Extra sets of one exercise don't make up for those missing in another. */
-export function countGuidedSets(session: GuidedSession | null, daySets: readonly LoggedSet[]): GuidedSetCounts {
-  const exercises: readonly GuidedExercise[] = session?.exercises ?? []
+export function countGuidedSets(exercises: readonly GuidedExercise[], daySets: readonly LoggedSet[]): GuidedSetCounts {
   const total = sumOf(exercises, plannedSetsForGuidedExercise)
   const remaining = sumOf(exercises, (exercise) => setsLeftOfGuidedExercise(exercise, daySets))
   return { total, completed: total - remaining, remaining }

@@ -9,10 +9,17 @@ import { programDayProgress } from '@/planning/programs/program-day-progress'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { translate } from '@/services/i18n/translate'
 import { hasProgramMovedOn } from '@/training-log/days/program-progress'
+import { ownWorkSetCounts } from '@/training-log/sets/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 import type { ClosedProgramProgress, GuidedExercise, GuidedSession } from '../day-types'
-import { countGuidedSets, isProgramSession, isValidGuidedSession, setsLeftOfGuidedExercise } from './guided-session'
+import {
+  countGuidedSets,
+  isProgramSession,
+  isValidGuidedSession,
+  setsLeftOfGuidedExercise,
+  withOwnSetCount,
+} from './guided-session'
 import { guidedPlannedSet } from './planned-row'
 import { useLoadWording } from './use-load-wording'
 import { usePlanRestoring } from './use-plan-restoring'
@@ -64,14 +71,18 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
     if (activeGuidedSession.value || currentDayLoadError.value || currentDay.value?.sessionMode !== 'free') return null
     return firstValid(storedProgramSession.value, storedTemplateSession.value)
   })
+  const guidedExercises = computed((): GuidedExercise[] => {
+    if (!currentDay.value || !activeGuidedSession.value) return []
+    const ownSetCountOf = ownWorkSetCounts(currentDay.value)
+    return activeGuidedSession.value.exercises.map((exercise) =>
+      withOwnSetCount(exercise, ownSetCountOf(exercise.drillId)),
+    )
+  })
   const guidedExerciseByDrill = computed(
-    () =>
-      new Map<number, GuidedExercise>(
-        activeGuidedSession.value?.exercises.map((exercise) => [exercise.drillId, exercise]),
-      ),
+    () => new Map(guidedExercises.value.map((exercise) => [exercise.drillId, exercise])),
   )
 
-  const counts = computed(() => countGuidedSets(activeGuidedSession.value, todaysExercises.value))
+  const counts = computed(() => countGuidedSets(guidedExercises.value, todaysExercises.value))
   const guidedSessionTicker = computed(() => {
     if (!activeGuidedSession.value) return ''
     const { remaining } = counts.value
