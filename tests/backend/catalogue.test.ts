@@ -55,7 +55,12 @@ test('another device gets an own drill with a group like it, and starts from its
   await catalog.fetchCatalog()
   catalog.$reset()
   expect(await catalog.hydrateFromCacheAsync()).toBe(true)
-  expect(catalog.getDrillById(ownDrillId)).toMatchObject({ label: 'Seal row', system: false, equipmentDetails: [] })
+  expect(catalog.getDrillById(ownDrillId)).toMatchObject({
+    label: 'Seal row',
+    system: false,
+    equipmentDetails: [],
+    timeEstimateProfile: { restSecondsBetweenSets: 120 },
+  })
   expect(catalog.getDrillGroupById(ownGroupId)).toMatchObject({
     label: 'Seal rows',
     movementPattern: 'horizontal_pull',

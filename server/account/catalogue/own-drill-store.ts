@@ -1,9 +1,11 @@
 import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { Change, UserScope } from '../../calls/user-scope'
+import { ownDrillTimes } from './own-drill-times'
 
 export function readOwnDrills({ db, userId }: UserScope): DrillRecord[] {
-  return db.records('select record from own_drills where user_id = ? order by id', userId)
+  const drills: DrillRecord[] = db.records('select record from own_drills where user_id = ? order by id', userId)
+  return drills.map((drill) => ({ ...drill, timeEstimateProfile: ownDrillTimes(drill) }))
 }
 
 export function readOwnDrillGroups({ db, userId }: UserScope): DrillGroupRecord[] {

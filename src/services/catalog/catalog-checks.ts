@@ -22,7 +22,7 @@ export function isEquipmentCatalogComplete(equipment: Equipment, drills: readonl
 
 /** A weight-and-repetitions drill without a time-estimate profile betrays a catalogue of an older build. */
 export function hasStaleTimeEstimates(drills: readonly DrillRecord[]): boolean {
-  // The user's own drills never have one.
+  // The user's own drills have none until the backend has sent them back.
   return drills.some((drill) => drill.system && drill.unitId === weightReps && !drill.timeEstimateProfile)
 }
 
