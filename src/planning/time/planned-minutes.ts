@@ -1,4 +1,5 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { durationSecondsOf } from '@/domain/sets/logged-set'
 import { inDayOrder } from '../day-plans/drill-order'
 import { estimateWorkoutMinutes } from './time-estimate'
 
@@ -9,6 +10,9 @@ export interface PlannedWork {
   repMin: number | null
   repMax: number | null
   suggestedRepetitions?: number | null
+  /** The planned time of a round. */
+  suggestedMinute?: number | null
+  suggestedSecond?: number | null
 }
 
 /**
@@ -19,10 +23,13 @@ export function plannedMinutes(
   exercises: readonly PlannedWork[],
   findDrill: (drillId: number) => DrillRecord | null | undefined,
 ): number {
-  const timed = inDayOrder(exercises, findDrill).map(({ drillId, sets, repMin, repMax, suggestedRepetitions }) => {
-    const { movementPattern, warmupProfileKey, timeEstimateProfile } = findDrill(drillId) ?? {}
-    const targetReps = repMin ?? repMax ?? suggestedRepetitions
-    return { sets, targetReps, movementPattern, warmupProfileKey, timeEstimateProfile }
+  const timed = inDayOrder(exercises, findDrill).map((work) => {
+    const drill = findDrill(work.drillId)
+    const profile = drill?.timeEstimateProfile
+    const workSecondsPerSet = durationSecondsOf({ minute: work.suggestedMinute, second: work.suggestedSecond })
+    return profile && workSecondsPerSet
+      ? { sets: work.sets, timeEstimateProfile: { ...profile, workSecondsPerSet } }
+      : { ...drill, sets: work.sets, targetReps: work.repMin ?? work.repMax ?? work.suggestedRepetitions }
   })
   return Math.ceil(estimateWorkoutMinutes(timed) / 5) * 5
 }

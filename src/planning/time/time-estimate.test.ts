@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
+import { plannedMinutes } from './planned-minutes'
 import { estimateExerciseMinutes, estimateWorkoutTime, sessionFillTargetMinutes } from './time-estimate'
 
 const timeEstimateProfile = { setupSeconds: 60, workSecondsPerSet: 40, restSecondsBetweenSets: 120 }
@@ -27,4 +29,9 @@ test('each main movement is warmed up once, by its first exercise', () => {
 
 test('the fill target by session length', () => {
   expect([20, 30, 45, 60, 61, 75, 76, 90].map(sessionFillTargetMinutes)).toEqual([22, 26, 40, 54, 53, 67, 66, 80])
+})
+
+test('a workout lasts as long as its planned rounds', () => {
+  const run = { drillId: 1, sets: 1, repMin: null, repMax: null, suggestedMinute: 55, suggestedSecond: 19 }
+  expect(plannedMinutes([run], () => buildTestDrill({ id: 1, unitId: 2, timeEstimateProfile }))).toBe(60)
 })
