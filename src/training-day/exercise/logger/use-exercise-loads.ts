@@ -30,7 +30,7 @@ export function useExerciseLoads({ context, liveStart }: { context: ExerciseCont
   )
   const optionalLoad = computed(() => {
     if (!dayId.value || !drill.value) return automaticOptionalLoad
-    return readOptionalLoadChoice(dayId.value, drill.value, { location: day.value?.equipmentProfileSnapshot })
+    return readOptionalLoadChoice(dayId.value, drill.value, { day: day.value })
   })
   const { prescription, capacity } = useExercisePrescription({
     active: liveStart.isActive,

@@ -1,12 +1,12 @@
 import { ref } from 'vue'
 import { isOneOf, isRecord, parseJsonOrNull } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import type { AvailableEquipment } from '@/domain/equipment/equipment-profile'
 import { hasNoEquipment } from '@/domain/equipment/profile-lookups'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { isOpenLiveDay } from '@/domain/training-days/workout-duration-text'
 import { type LoadValue, loadValueToKg } from '@/domain/units/load-value'
 import { weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
 import { readLocalCacheValue } from '@/services/cache/local-cache'
@@ -65,15 +65,23 @@ function reportStorageFailure(error: unknown): void {
   captureClientError(error, { source: 'day-drill.optional-load', severity: 'warning' })
 }
 
+/** What the lifter chose on another phone, as the latest work set tells. Only an open workout goes on with that. */
+function choiceElsewhere(drillId: number, day: TrainingDay | null | undefined): OptionalLoadChoice | null {
+  if (!day || !isOpenLiveDay(day)) return null
+  const latest = day.exercises.findLast((set) => set.drillId === drillId && !isWarmupSet(set) && !isFailedSet(set))
+  return latest ? { mode: (loadValueToKg(latest.addonLoad) ?? 0) > 0 ? 'manual' : 'none' } : null
+}
+
 /**
- * Reactive. Without a choice, a drill that has the weight in its name starts with added load, and the others without where
- * the `location` has no equipment: nobody there wants to be asked at each exercise. An unreadable or outdated entry counts
- * as none, and is removed unless `readOnly`.
+ * Reactive. Without a choice, the exercise goes on as its last set on the `day` was done. Before the first one, a drill that
+ * has the weight in its name starts with added load, and the others without where the day's location has no equipment:
+ * nobody there wants to be asked at each exercise. An unreadable or outdated entry counts as none, and is removed unless
+ * `readOnly`.
  */
 export function readOptionalLoadChoice(
   dayId: string,
   drill: LoadedDrill,
-  { readOnly = false, location }: { readOnly?: boolean; location?: AvailableEquipment | null } = {},
+  { readOnly = false, day }: { readOnly?: boolean; day?: TrainingDay | null } = {},
 ): OptionalLoadChoice {
   void writeCount.value
   const key = storageKey(dayId, drill.id)
@@ -88,7 +96,10 @@ export function readOptionalLoadChoice(
     reportStorageFailure(error)
   }
   if (!takesOptionalLoad(drill)) return automaticOptionalLoad
+  const elsewhere = choiceElsewhere(drill.id, day)
+  if (elsewhere) return elsewhere
   if (drill.loadModifier === 'weighted') return { mode: 'manual' }
+  const location = day?.equipmentProfileSnapshot
   return location && hasNoEquipment(location) ? { mode: 'none' } : automaticOptionalLoad
 }
 

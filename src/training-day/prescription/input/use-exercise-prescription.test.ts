@@ -13,7 +13,7 @@ import { evidenceDate } from '@/domain/prescription/prescription.fixture'
 import { drillEvidenceFingerprint, drillEvidenceSchemaVersion } from '@/domain/sets/evidence-fingerprint'
 import { warmupRir } from '@/domain/sets/rir-scale'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import {
   gymCatalog,
   gymLifter,
@@ -237,12 +237,33 @@ describe('the plan that a drill follows', () => {
 
   test('where there is no equipment, a push-up is done without added load, until the lifter wants some', () => {
     const pushUp = buildTestDrill({ id: 3, calisthenics: true })
-    const modeAt = (...selectedEquipmentKeys: string[]) =>
-      readOptionalLoadChoice('today', pushUp, { location: { selectedEquipmentKeys, availableVariantFamilyIds: [] } })
-        .mode
+    const modeAt = (...selectedEquipmentKeys: string[]) => {
+      const equipmentProfileSnapshot = { id: 'here', selectedEquipmentKeys, availableVariantFamilyIds: [] }
+      return readOptionalLoadChoice('today', pushUp, { day: detailedDay({ equipmentProfileSnapshot }) }).mode
+    }
     expect([modeAt(), modeAt('dumbbell')]).toEqual(['none', 'automatic'])
     writeOptionalLoadChoice('today', pushUp.id, { mode: 'manual' })
     expect(modeAt()).toBe('manual')
+  })
+
+  test.each<[string, [addedKg: number, rir: number][], object, string]>([
+    ['goes on without added load', [[0, 2]], {}, 'none'],
+    [
+      'goes on with added load',
+      [
+        [0, 2],
+        [10, 2],
+      ],
+      {},
+      'manual',
+    ],
+    ['is asked after a mere warm-up', [[0, warmupRir]], {}, 'automatic'],
+    ['finds a past workout as it was', [[0, 2]], closedTiming(), 'automatic'],
+  ])('who takes another phone to an exercise that was begun %s', (_, sets, fields, mode) => {
+    const dip = buildTestDrill({ id: 4, calisthenics: true })
+    const exercises = sets.map(([kg, rir]) => daySet({ drillId: dip.id, addonLoad: inKg(kg), rir }))
+    const day = detailedDay({ exercises, ...fields })
+    expect(readOptionalLoadChoice('today', dip, { day }).mode).toBe(mode)
   })
 
   test('the last added load is the heaviest of the last weighted work sets before the day', () => {

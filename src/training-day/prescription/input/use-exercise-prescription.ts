@@ -45,8 +45,7 @@ export function useExercisePrescription(options: ExercisePrescriptionOptions = {
   function storedLoadMode(drillId: number): OptionalLoadChoice['mode'] {
     const [day, drill] = [dayEvidence.currentDay, catalog.getDrillById(drillId)]
     if (!day || !drill || !catalog.equipmentCatalog) return 'automatic'
-    const { dayId, equipmentProfileSnapshot: location } = day
-    return readOptionalLoadChoice(dayId, drill, { readOnly: options.previewOnly, location }).mode
+    return readOptionalLoadChoice(day.dayId, drill, { readOnly: options.previewOnly, day }).mode
   }
 
   function prescriptionForDrill(drillId: number): PrescribedInput | null {
