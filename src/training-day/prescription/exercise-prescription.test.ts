@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest'
 import { buildTestDrill, equipmentRow } from '@/domain/catalog/catalog.fixture'
 import { buildTestBar, buildTestLoadSettings, inKg, inLb } from '@/domain/equipment/equipment.fixture'
+import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { doubtOf, evidenceDay } from '@/domain/prescription/prescription.fixture'
 import { resolveAllowedWorkSteps } from './allowed-work-steps'
 import { buildCapacityState } from './capacity-state'
@@ -26,6 +27,7 @@ type Fields = Partial<ExercisePrescriptionInput>
 
 const plank = buildTestDrill({ unitId: 5 })
 const firstHistory = { evidenceDays: [evidenceDay(3)], totalHistoryDayCount: 1 }
+const longAgo = { evidenceDays: [60, 63, 66].map((age) => evidenceDay(age)), totalHistoryDayCount: 3 }
 const anchorOf = (fields: Fields) => buildFrozenAnchor(prescriptionFixture(fields), 'today', 'materialized')
 const threeFreeSets = freeSource({
   suggestedWeight: 75,
@@ -151,6 +153,18 @@ describe('the target from the plan', () => {
     const { baseTarget } = prescriptionFixture({ ...steadyHistory, source, ...fields })
     expect(enteredLoads(baseTarget.load)?.[1] ?? null).toBe(kg)
     expect(baseTarget).toMatchObject({ repMin, repMax, manualStartLoadRequired: kg === null })
+  })
+
+  test.each<[string, Fields, Partial<SessionTemplateExercise>, number]>([
+    ['more than the saved 50 kg from who has grown stronger', steadyHistory, { suggestedWeight: 50 }, 72.5],
+    ['little less than that after two months away', longAgo, { suggestedWeight: 50 }, 67.5],
+    ['the saved 50 kg after a single workout', firstHistory, { suggestedWeight: 50 }, 50],
+    ['the saved 50 kg where no reserve was saved', steadyHistory, { suggestedWeight: 50, targetRir: null }, 50],
+    ['the saved 80 kg that allow the fewest repetitions', steadyHistory, { suggestedWeight: 80 }, 80],
+    ['less than the saved 100 kg that allow one repetition', steadyHistory, { suggestedWeight: 100 }, 72.5],
+  ])('a saved workout asks for %s', (_, history, saved, kg) => {
+    const { baseTarget } = prescriptionFixture({ ...history, source: templateSource(saved) })
+    expect(enteredLoads(baseTarget.load)).toEqual([kg, kg, kg])
   })
 
   test("a saved workout's timed and carried rounds", () => {
