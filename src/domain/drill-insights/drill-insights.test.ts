@@ -88,6 +88,27 @@ test('the history lists days newest first, each with its note and its sets in or
   ])
 })
 
+test('of two workouts on one date, the one that began later is the more recent, whichever was written down first', () => {
+  const daysById = new Map([
+    ['evening', { ...detailedDay(), startedAt: '2024-03-01T18:00:00.000Z' }],
+    ['morning', { ...detailedDay(), startedAt: '2024-03-01T08:00:00.000Z' }],
+  ])
+  const setsInOrder = (...dayIds: string[]) =>
+    dayIds.map((dayId, minute) =>
+      daySet({ id: dayId, dayId, date: '2024-03-01', registered: `2024-03-09T08:0${minute}:00.000Z` }),
+    )
+  for (const sets of [setsInOrder('morning', 'evening'), setsInOrder('evening', 'morning')]) {
+    const { observations, insights } = deriveLocalDrillInsights({
+      ...input,
+      exercises: sets,
+      daysById,
+      params: { perType: 'session' },
+    })
+    expect(observations.map(({ key }) => key)).toEqual(['morning', 'evening'])
+    expect(insights.historyGroups.map(({ dayId }) => dayId)).toEqual(['evening', 'morning'])
+  }
+})
+
 test('a day without an own weight fails the build, also outside the period', () => {
   const daysById = new Map([...input.daysById, ['2024-04-01', {}]])
   expect(() => buildLocalDrillInsights({ ...input, daysById })).toThrow('Day 2024-04-01: invalid ownWeight')

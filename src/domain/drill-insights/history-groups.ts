@@ -1,10 +1,10 @@
-import { compareText } from '../basics/lists'
 import { sumOf } from '../basics/numbers'
 import { textOrNull } from '../basics/unknown-values'
 import { resolveSetHss } from '../muscles/hard-set-score'
 import type { LoggedSet } from '../sets/logged-set'
 import { compareLoggedSets } from '../sets/set-order'
 import type { DrillHistoryGroup, InsightDaysById } from './drill-insights-types'
+import { compareWorkoutsLatestFirst } from './workout-order'
 
 /** The sets of one drill by day, most recent first. */
 export function buildLocalHistoryGroups(
@@ -28,5 +28,5 @@ export function buildLocalHistoryGroups(
     group.totalHss = sumOf(group.exercises, (set) => resolveSetHss(set))
     group.exercises.sort(compareLoggedSets)
   }
-  return [...groups.values()].sort((first, second) => compareText(second.date, first.date))
+  return [...groups.values()].sort(compareWorkoutsLatestFirst(daysById))
 }

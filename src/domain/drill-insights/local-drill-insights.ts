@@ -50,7 +50,7 @@ function observe(
   const filter = normalizeInsightParams(params)
   const observed = deriveObservationValues(withoutWarmups(sets), daysById)
   const shown = filterObservationsByPeriod(observed, filter, drill.calisthenics, today)
-  return groupObservationPoints(shown, filter.perType, filter.perWeight)
+  return groupObservationPoints(shown, filter, daysById)
 }
 
 function topSetsOf(rows: readonly RecordRow[] = []): DrillTopSet[] {

@@ -1,5 +1,5 @@
 import { dateKeyOf, daysBetween, periodKeyOf } from '../basics/calendar-dates'
-import { compareText, groupBy } from '../basics/lists'
+import { groupBy } from '../basics/lists'
 import { sumOf } from '../basics/numbers'
 import { finiteOrNull } from '../basics/unknown-values'
 import { resolveSetHss } from '../muscles/hard-set-score'
@@ -8,6 +8,7 @@ import { estimateOneRepMax } from '../sets/one-rep-max'
 import { requireOwnWeightKg } from '../units/body-weight'
 import { loadValueToKg, totalLoadKg } from '../units/load-value'
 import type { DrillInsightParams, DrillObservation, InsightDaysById, InsightPerType } from './drill-insights-types'
+import { compareWorkoutsLatestFirst } from './workout-order'
 
 /** What the graph needs of a logged set. Copying whole sets would take half of the time of a long history. */
 export interface ObservedSet
@@ -106,8 +107,8 @@ function isBetterSet(set: ObservedSet, than: ObservedSet, perWeight: string): bo
 /** One point for each workout, week or month, oldest first. */
 export function groupObservationPoints(
   observations: readonly ObservedSet[],
-  perType: InsightPerType,
-  perWeight: string,
+  { perType, perWeight }: DrillInsightParams,
+  daysById: InsightDaysById,
 ): DrillObservation[] {
   const buckets = [...bucketsOf(observations, perType)].map(([key, sets]): DrillObservation => {
     const best = sets.reduce((leader, set) => (isBetterSet(set, leader, perWeight) ? set : leader))
@@ -131,5 +132,8 @@ export function groupObservationPoints(
       },
     }
   })
-  return buckets.sort((first, second) => compareText(first.date, second.date))
+  const latestFirst = compareWorkoutsLatestFirst(daysById)
+  return buckets.sort((first, second) =>
+    latestFirst({ dayId: second.key, date: second.date }, { dayId: first.key, date: first.date }),
+  )
 }
