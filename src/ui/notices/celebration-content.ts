@@ -1,4 +1,4 @@
-import { translate } from '@/services/i18n/translate'
+import { currentLocale, translate } from '@/services/i18n/translate'
 import type { AppNotification } from '@/services/notifications/app-notification'
 import {
   recordRepsText,
@@ -19,7 +19,11 @@ export interface CelebrationContent {
   detail?: string
 }
 
-const exclaimed = (title = '') => `${title}!`
+/** French sets a no-break space before the mark, and Spanish also opens with one. */
+function exclaimed(title = ''): string {
+  const opening = currentLocale.value === 'es' ? '¡' : ''
+  return `${opening}${title}${currentLocale.value === 'fr' ? '\u00a0' : ''}!`
+}
 
 function recordContent({
   recordStatus = 'confirmed',
