@@ -5,7 +5,7 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useModeStore } from '@/services/mode/mode-store'
 import { testDraft, testLoggerState } from '@/training-day/set-logger/core/logger.fixture'
 import { persistSetLoggerState } from '@/training-day/set-logger/drafts/logger-state'
-import { startWithTwoDrills } from '@/training-log/sets/sets.fixture'
+import { startWithTwoDrills, syncedSet } from '@/training-log/sets/sets.fixture'
 import { openExercise } from '../exercise-page.fixture'
 import { useVariantPicker } from './use-variant-picker'
 
@@ -44,4 +44,15 @@ test('an exercise does not give way to another before the lifter has seen that a
   expect(path()).toBe(exercisePath)
   await picker.replaceWithSimilarDrill()
   expect(path()).not.toBe(exercisePath)
+})
+
+test('what was noted about an exercise goes along when its sets turn out to be of another variant', async () => {
+  const day = detailedDay({ exercises: [syncedSet('a', 1)], drillNotes: { 1: 'Low bench', 3: 'Slow' } })
+  const page = await openExercise(day, undefined, { async setDrillId() {} })
+  const picker = page.app.setUp(() => useVariantPicker(page))
+  picker.openVariantPicker('correct')
+  await picker.selectPickerVariant(2)
+  await picker.moveLoggedSetsToVariant()
+  expect(page.log.getDayById('day-1')).toMatchObject({ exercises: [{ drillId: 2 }] })
+  expect(page.log.getDayById('day-1')?.drillNotes).toEqual({ 2: 'Low bench', 3: 'Slow' })
 })

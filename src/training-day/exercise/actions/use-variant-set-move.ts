@@ -1,6 +1,7 @@
 import { computed, type Ref } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { groupedDisplayName } from '@/domain/catalog/grouped-display-name'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
@@ -21,6 +22,17 @@ interface SetMoveDeps {
   isBusy: Ref<boolean>
   variantLabelOf(variant: DrillRecord): string
   onMoved(): void
+}
+
+/** With its last set, what was noted about the exercise in this workout goes along. Null when nothing does. */
+function notesAfterMove(
+  { drillNotes, exercises }: TrainingDay,
+  from: number,
+  to: number,
+): Record<number, string> | null {
+  const { [from]: note, ...others } = drillNotes
+  if (!note || exercises.some(({ drillId }) => drillId === from)) return null
+  return { ...others, [to]: [others[to], note].filter(Boolean).join('\n') }
 }
 
 /** Moves the sets that were logged under the wrong variant to the chosen one. */
@@ -67,6 +79,9 @@ export function useVariantSetMove({
       modeStore.clearExercise()
       if (context.isShowing(dayId, from.id)) await shell.setDrillId(to.id, { replaceHistory: true })
       notifications.showConfirmation(translate('drill.variantSetsMovedFeedback', { count, exercise: label }))
+      const movedDay = log.getDayById(dayId)
+      const drillNotes = movedDay && notesAfterMove(movedDay, from.id, to.id)
+      if (drillNotes) await log.apiUpdateDay({ dayId, drillNotes })
     } catch (error) {
       captureClientError(error, { source: 'day-drill.move-variant-sets', severity: 'warning' })
     } finally {
