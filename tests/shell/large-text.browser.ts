@@ -6,6 +6,7 @@ import { cutLabels } from '../support/cut-labels'
 import { button, openAsLifter, waitForTrainingHome } from '../support/lifter'
 import { smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
+import { isUncovered } from '../support/set-rows'
 import {
   chooseRir,
   chooseWeight,
@@ -76,4 +77,17 @@ test('the text may grow while a keypad lies over the page', async () => {
   await page.locator('[data-touch-keyboard]').waitFor()
   await page.evaluate(() => document.documentElement.setAttribute('style', '-webkit-text-size-adjust: 160%'))
   await expectRoomForAll(page)
+})
+
+test('with large text the buttons of a dialog leave the number in sight that is being typed', async () => {
+  const machinePress = 9_001_000_301
+  const { page } = await openWorkout({ device: smallPhone, drillIds: [machinePress] })
+  await page.evaluate(() => document.documentElement.setAttribute('style', '-webkit-text-size-adjust: 130%'))
+  await openExercise(page, machinePress)
+  await button(page, /^Pin-loaded machine/).click()
+  await button(page, 'Add machine').click()
+  const step = button(page, /^Weight step/)
+  await step.click()
+  await page.locator('[data-touch-keyboard]').waitFor()
+  await expect.poll(() => isUncovered(step)).toBe(true)
 })

@@ -62,13 +62,14 @@ export function useActiveFieldInView(pad: Readonly<Ref<HTMLElement | null>>): ()
     }
     const areas = scrollAreasAround(field)
     watchArea(areas[0])
-    const scrolling = areas.find((area) => area.scrollHeight > area.clientHeight + 1)
-    const areaBox = scrolling && scrolling !== document.documentElement ? boxOf(scrolling) : undefined
+    const scrolling = areas.filter((area) => area.scrollHeight > area.clientHeight + 1)
     const group = field.closest('[data-touch-input-group]') ?? field
-    const shift = shiftIntoView(boxOf(field), boxOf(group), boxOf(pad.value), areaBox)
-    if (shift === 0) return
-    const scroller = scrolling ?? window
-    scroller.scrollBy({ top: shift, behavior: 'instant' })
+    // From the inside out: where the text is large, a dialog scrolls around its own scrolling list.
+    for (const scroller of scrolling.length > 0 ? scrolling : [document.documentElement]) {
+      const areaBox = scroller === document.documentElement ? undefined : boxOf(scroller)
+      const shift = shiftIntoView(boxOf(field), boxOf(group), boxOf(pad.value), areaBox)
+      if (shift !== 0) scroller.scrollBy({ top: shift, behavior: 'instant' })
+    }
   }
 
   onMounted(() => {
