@@ -455,11 +455,13 @@ describe('the steps as sets are logged', () => {
       [0, 5, 7],
     ],
   ])('after the first set of an exercise whose load no plan knew, %s', (_, fields, done, next) => {
-    const frozenAnchor = anchorOf(fields)
-    const prescription = prescriptionFixture({ ...fields, frozenAnchor, currentDayExercises: [observedSet(1, done)] })
-    const { remainingWorkSteps } = resolveAllowedWorkSteps({ prescription, requestedWorkSetCount: 4 })
-    const asked = remainingWorkSteps.map(({ load, repMin, repMax }) => [enteredLoads(load)?.[1], repMin, repMax])
-    expect(asked).toEqual([next, next, next])
+    // Another phone, which first sees the exercise after that set, has no anchor.
+    for (const frozenAnchor of [anchorOf(fields), null]) {
+      const prescription = prescriptionFixture({ ...fields, frozenAnchor, currentDayExercises: [observedSet(1, done)] })
+      const { remainingWorkSteps } = resolveAllowedWorkSteps({ prescription, requestedWorkSetCount: 4 })
+      const asked = remainingWorkSteps.map(({ load, repMin, repMax }) => [enteredLoads(load)?.[1], repMin, repMax])
+      expect(asked).toEqual([next, next, next])
+    }
   })
 
   const easy = { load: inKg(100), repetitions: 12, rir: 10 }

@@ -2,7 +2,7 @@ import { canonicalHash } from '@/domain/basics/canonical-hash'
 import { distinct } from '@/domain/basics/lists'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
 import { buildCapacityState } from './capacity-state'
-import { performedSetsOf } from './performed-sets'
+import { performedSetsOf, performedSetsOfExercise } from './performed-sets'
 import type { ExercisePrescriptionInput } from './prescription-input-types'
 import type { CapacityState, ExercisePrescription, ProjectionState, SafetyState } from './prescription-types'
 import { withLastAddedLoad } from './steps/added-load'
@@ -24,6 +24,17 @@ const noCapacity: CapacityState = {
   evidenceSourceMutationRevision: null,
 }
 
+/**
+ * What a plan without loads takes them from. The exercise's own sets move the next ones, but don't rewrite the plan: a phone
+ * that showed it before the first set has frozen it, and one that joins later must ask for the same.
+ */
+function capacityForPlan(input: ExercisePrescriptionInput, capacity: CapacityState): CapacityState {
+  const ownSets = new Set(performedSetsOfExercise(input))
+  if (input.frozenAnchor || ownSets.size === 0) return capacity
+  const currentDayExercises = input.currentDayExercises.filter((set) => !ownSets.has(set))
+  return buildCapacityState({ ...input, currentDayExercises })
+}
+
 function planOf(input: ExercisePrescriptionInput): (SourceTarget & { capacity: CapacityState }) | null {
   if (input.source.plannedExercise?.unitId !== input.drill.unitId) return null
   if (trackingModeForUnit(input.drill) !== 'weight_reps') {
@@ -31,8 +42,9 @@ function planOf(input: ExercisePrescriptionInput): (SourceTarget & { capacity: C
     return round && { ...round, capacity: noCapacity }
   }
   const capacity = buildCapacityState(input)
-  const strength = buildStrengthSourceTarget(input, capacity)
-  return strength && { ...withDeloadLoad(input, strength, capacity), capacity }
+  const earlier = capacityForPlan(input, capacity)
+  const strength = buildStrengthSourceTarget(input, earlier)
+  return strength && { ...withDeloadLoad(input, strength, earlier), capacity }
 }
 
 function projectionStateOf(input: ExercisePrescriptionInput, safetyState: SafetyState): ProjectionState {
