@@ -9,6 +9,7 @@ import type {
 import type { ProgramSessionRecord } from '@/domain/plans/program-types'
 import { parseInstantMs } from '@/domain/time/timestamps'
 import { listSlots } from '../progression/slot-states'
+import { completionEntryOf, programDayKey } from './program-status'
 import { rotationSessionAt, sortProgramSessions } from './session-order'
 
 export interface NextProgramSessionInput {
@@ -28,11 +29,14 @@ export function latestLinkedDay(linkedDays: readonly ProgramLinkedDay[]): Progra
   return registeredDays.sort((first, second) => second.registeredMs - first.registeredMs)[0]?.day ?? null
 }
 
-/** Above every number in use, also when an earlier day was deleted: two days of one number would count as one. */
+/**
+ * Above every number in use, also when an earlier day was deleted: two days of one number count as one. So do those that
+ * two phones without a connection began with the same number.
+ */
 function nextDayNumber(linkedDays: readonly ProgramLinkedDay[]): number {
-  const sessions = linkedDays.map((day) => day.activeProgramSession)
-  const dayCount = sessions.filter((session) => !session.continuedFromDayId).length
-  return Math.max(dayCount, ...sessions.map((session) => session.programDayNumber ?? 0)) + 1
+  const entries = linkedDays.map(completionEntryOf)
+  const begun = new Set(entries.filter((entry) => !entry.continuedFromDayId).map(programDayKey))
+  return Math.max(begun.size, ...entries.map((entry) => entry.programDayNumber ?? 0)) + 1
 }
 
 /** Whether the next workout reopens the unfinished day of its date, continues an earlier one, or starts the next session. */

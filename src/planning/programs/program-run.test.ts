@@ -133,6 +133,12 @@ describe('the next workout, asked for on 5 March', () => {
       { kind: 'start', programDayNumber: 4, completeSourceDayId: null },
     ],
     ['an earlier day that was deleted', [day(2), day(3)], 'A', { kind: 'start', programDayNumber: 4 }],
+    [
+      'a day that two phones began without a connection',
+      [day(1), day(2), day(3, { sessionId: 'B', programDayNumber: 2 })],
+      'C',
+      { kind: 'start', programDayNumber: 3 },
+    ],
     ['a completed continuation', [unfinished(1, 1), continuation], 'B', { kind: 'start', programDayNumber: 2 }],
     ['today unfinished, with all sets done', [unfinished(5, 3)], 'B', { kind: 'reopen', dayId: 'd5' }],
     [
