@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
+import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { ApiClient } from '@/services/api/api-client'
 import { runExclusively } from '@/services/cache/large-cache-order'
 import { planLargeCacheWrites } from '@/services/queues/queue-journal.fixture'
@@ -75,6 +76,33 @@ test('settings changed on two phones are all kept, also when choosing where to t
     neverSuggestDrillIds: [7],
   })
   expect(back.log.pinnedFavoriteDrillIds).toEqual([2, 4, 3])
+})
+
+test('an introduction that ends late undoes nothing of the one that was finished on another phone', async () => {
+  stopTimers()
+  const gym = await startGym()
+  gym.backend.send('POST', '/reset_user_profile', gym.lifter.credential, {})
+  const [here, there] = [newPhone(), newPhone()]
+  const answer = ({ log }: App, changes: Partial<UserProfilePayload>) =>
+    log.saveUserProfile({ bodyVariant: 'male', birthYear: null, ...changes }).localPersistence
+  const late = await gym.openSynced(here)
+  await answer(late, { experienceLevel: 'beginner', equipmentProfiles: [location('default')] })
+  await change(late, { birthYear: 1991 })
+  await late.kill()
+
+  const other = await gym.openSynced(there)
+  await answer(other, { experienceLevel: 'advanced', equipmentProfiles: ['default', 'gym'].map(location) })
+  await other.sync()
+  await other.kill()
+
+  const back = await gym.open(here)
+  expect(await back.sync()).toBe('synced')
+  const profile = {
+    experienceLevel: 'advanced',
+    birthYear: 1991,
+    equipmentProfiles: [{ id: 'default' }, { id: 'gym' }],
+  }
+  expect([readProfile(gym.lifter), back.log.userProfile]).toMatchObject([profile, profile])
 })
 
 test('a setting that was sent without an answer does not undo another phone’s, nor does it keep an undone one', async () => {

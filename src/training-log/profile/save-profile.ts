@@ -38,7 +38,9 @@ export function saveUserProfile(state: TrainingLogState, change: UserProfilePayl
   const payload = completeProfilePayload(plainCopy(change), before, useCatalogStore())
   const profile = applyUserProfilePayload(state, payload)
   state.userProfileMutationVersion += 1
-  const queued = queuePendingUserProfile(state, { ...payload, basedOn: before ? payloadOfProfile(before) : undefined })
+  // A first profile changes nothing of one that another phone has made meanwhile, and that may hold more locations by now.
+  const basedOn = before ? payloadOfProfile(before) : payload
+  const queued = queuePendingUserProfile(state, { ...payload, basedOn })
 
   async function undoUnlessStored(): Promise<boolean> {
     const isStored = await queued
