@@ -20,7 +20,8 @@ import { usePresetOffer } from './use-preset-offer'
 
 export const drillIds = { barbell: 1, dumbbell: 2, cable: 3, machine: 4, pullUp: 5 }
 
-function catalogWithPresets(): EquipmentCatalog {
+/** The dumbbells come in progressions. */
+export function catalogWithPresets(): EquipmentCatalog {
   const catalog = structuredClone(testEquipmentCatalog)
   const preset = (step: number) => ({
     key: `by-${step}`,

@@ -1,6 +1,7 @@
 import { parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
 import { compareText } from '@/domain/basics/lists'
 import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
+import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import { roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
 import type { LoadContext } from '@/domain/equipment/loads/load-context'
 import type { LoggedSet } from '@/domain/sets/logged-set'
@@ -34,10 +35,13 @@ function workLoadOf(set: LoggedSet, { assisted, loadField }: LoggedLoadOptions):
 
 /**
  * Whether the equipment that it was lifted with has that weight. Only then does equipment without it differ: what was typed
- * between a machine's steps, or made with plates that no list names, can be had again. A typed dumbbell joins its rack.
+ * between a machine's steps, or made with plates that no list names, can be had again. So can a kettlebell or a sandbag that
+ * was typed; a dumbbell joins its rack.
  */
-function hasListedWeight({ equipmentLoadSetupSnapshot: setup }: LoggedSet): boolean {
-  return setup?.setupKind === 'selectable_values' || Boolean(setup?.selectedPosition)
+function hasListedWeight({ equipmentLoadSetupSnapshot: setup }: LoggedSet, context: LoadContext): boolean {
+  if (setup?.setupKind !== 'selectable_values') return Boolean(setup?.selectedPosition)
+  const load = getEquipmentLoadMeta(setup.equipmentKey, context.equipmentCatalog)
+  return !context.variantFamilyId && Boolean(load?.selectableValuePresets?.length)
 }
 
 /** As it would be entered. No equipment marked in pounds has the 93.7 of another gym's 42.5 kg, so it gives its nearest. */
@@ -46,8 +50,8 @@ function enteredLoad(set: LoggedSet, options: LoggedLoadOptions): number | null 
   const load = workLoadOf(set, options)
   const liftedKg = loadValueToKg(load)
   if (liftedKg === null) return null
-  const mayBeMissing = load?.unit !== weightUnit || hasListedWeight(set)
-  const nearestKg = loadContext && mayBeMissing ? roundToAchievableLoad(liftedKg, loadContext) : null
+  const mayBeMissing = loadContext && (load?.unit !== weightUnit || hasListedWeight(set, loadContext))
+  const nearestKg = mayBeMissing ? roundToAchievableLoad(liftedKg, loadContext) : null
   return roundToHundredths(kgToUnitValue((nearestKg ?? liftedKg) / inputItemCount, weightUnit))
 }
 

@@ -20,6 +20,7 @@ import {
   testStepLoad,
 } from '../core/logger.fixture'
 import type { SetLoggerState } from '../drafts/draft-types'
+import { catalogWithPresets } from '../equipment/equipment.fixture'
 import { equipmentCountLabel } from './item-counts'
 import { lastLoggedLoad } from './last-logged-load'
 import { buildSetLoggerRows, isSuggestedPlanComplete, type SetLoggerRowsRequest } from './logger-rows'
@@ -320,4 +321,19 @@ test.each([
   }
   const options = { inputItemCount: 1, weightUnit: 'kg', assisted: false, loadField: 'weight', loadContext } as const
   expect(lastLoggedLoad([daySet({ load: kgLoad(15), equipmentLoadSetupSnapshot })], 1, options)).toBe(expected)
+})
+
+test.each([
+  ['dumbbell becomes one of this rack', catalogWithPresets(), null, 20],
+  ['sandbag stays as it was typed', catalogWithPresets(), 7, 20.5],
+  ['kettlebell, whose rack learns no typed weights, stays too', testEquipmentCatalog, null, 20.5],
+])('the last %s', (_, equipmentCatalog, variantFamilyId, expected) => {
+  const equipmentLoadSetupSnapshot = {
+    setupKind: 'selectable_values',
+    equipmentKey: 'dumbbell',
+  } as EquipmentLoadSetupSnapshot
+  const equipmentLoadSettings = buildTestLoadSettings()
+  const loadContext = { equipmentKey: 'dumbbell', variantFamilyId, equipmentLoadSettings, equipmentCatalog }
+  const options = { inputItemCount: 1, weightUnit: 'kg', assisted: false, loadField: 'weight', loadContext } as const
+  expect(lastLoggedLoad([daySet({ load: kgLoad(20.5), equipmentLoadSetupSnapshot })], 1, options)).toBe(expected)
 })
