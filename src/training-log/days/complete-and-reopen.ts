@@ -9,6 +9,7 @@ import { computeProgramDayCompletion } from '@/domain/training-days/program-day-
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { translate } from '@/services/i18n/translate'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
+import { withOwnSetCounts } from '../sets/typed-sets'
 import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
 import { getDayById } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
@@ -50,7 +51,7 @@ function completionResultOf(day: TrainingDay): DayCompletionResult {
 async function completeEndedSession(state: TrainingLogState, day: TrainingDay): Promise<void> {
   const { dayId, sessionMode, activeProgramSession: session, exercises, endedAt } = day
   if (sessionMode !== 'program' || !session || session.completedAt) return
-  const isDone = computeProgramDayCompletion('program', session.exercises, exercises).completed
+  const isDone = computeProgramDayCompletion('program', withOwnSetCounts(session.exercises, day), exercises).completed
   if (!isDone && !hasProgramMovedOn(session, state.days)) return
   const { programId, sessionId } = session
   // The day may have lain open for weeks, and was trained before them.

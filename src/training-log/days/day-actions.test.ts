@@ -1,14 +1,17 @@
 import { describe, expect, test } from 'vitest'
 import type { DayUpdatePayload } from '@/domain/api/day-wire'
+import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import { readHistoryRevision } from '@/domain/training-days/record-revisions'
 import { closedTiming, dayCopy, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { keptNote } from '@/services/cache/kept-text'
+import { saveTypedRecord } from '@/services/cache/typed-records'
 import { dayNoteId, storeDayId } from '@/services/day-ids'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { hydratePendingDayMutations } from '../queue-actions'
 import { addEntry, createPayload, deleteEntry, runningSession } from '../queues/queue-entries.fixture'
 import { mergeFetchedDay } from '../reads/day-copies'
+import { typedSetsKeyPrefix } from '../sets/typed-sets'
 import { persistPendingDayMutations } from '../store/log-queues'
 import { logWith } from '../store/training-log.fixture'
 import type { TrainingLogState } from '../store/training-log-state'
@@ -204,6 +207,24 @@ describe('closing and reopening', () => {
       })
     const state = logWith(programDay(dayId, 2), programDay('other', otherNumber))
     await apiReopenDay(state, { dayId })
+    await apiCompleteDay(state, { dayId, reason: 'inactive_timeout' })
+    expect(Boolean(state.dayById.get(dayId)?.activeProgramSession?.completedAt)).toBe(isCompleted)
+  })
+
+  test.each([
+    [null, false],
+    [2, false],
+    [1, true],
+  ])('a program day with 1 of 2 sets, of which the lifter wants %s: completed %s', async (ownCount, isCompleted) => {
+    const exercise = activeProgramExerciseFixture({ sets: 3, carriedCompletedWorkSetCount: 1 })
+    const { drillId, sourceExerciseInstanceId } = exercise
+    const day = detailedDay({
+      sessionMode: 'program',
+      activeProgramSession: runningSession(dayId, { exercises: [exercise] }),
+      exercises: [daySet({ drillId, sourceExerciseInstanceId })],
+    })
+    saveTypedRecord(`${typedSetsKeyPrefix}press`, { dayId, drillId, savedAt: 1, workSetCountOverride: ownCount })
+    const state = logWith(day)
     await apiCompleteDay(state, { dayId, reason: 'inactive_timeout' })
     expect(Boolean(state.dayById.get(dayId)?.activeProgramSession?.completedAt)).toBe(isCompleted)
   })

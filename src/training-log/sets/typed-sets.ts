@@ -8,6 +8,7 @@ import {
   positiveWholeOrNull,
   recordOrEmpty,
 } from '@/domain/basics/unknown-values'
+import type { PlannedExerciseInstance } from '@/domain/plans/planned-exercise-types'
 import { isClockInUse, isDraftLogged, isTypedSetDone, type TypedSet } from '@/domain/sets/typed-set'
 import { daySetCount } from '@/domain/training-days/day-content'
 import { dayDrillIds } from '@/domain/training-days/open-workout'
@@ -84,10 +85,19 @@ export function askedWorkSetCount(day: TrainingDay, drillId: number): number | n
   return positiveWholeOrNull(latest?.workSetCountOverride ?? latest?.plannedWorkSetCount)
 }
 
-/** Gives the number of work sets that the lifter has chosen for a drill on its page; null where it is the planned one. */
-export function ownWorkSetCounts(day: TrainingDay): (drillId: number) => number | null {
+type CountedExercise = Pick<PlannedExerciseInstance, 'drillId' | 'sets' | 'carriedCompletedWorkSetCount'>
+
+/** Whoever takes sets away on an exercise's page has done it with the others. The plan itself keeps its number. */
+export function withOwnSetCounts<Exercise extends CountedExercise>(
+  exercises: readonly Exercise[],
+  day: TrainingDay,
+): Exercise[] {
   const records = latestRecordsOf(day)
-  return (drillId) => positiveWholeOrNull(records.get(drillId)?.workSetCountOverride)
+  return exercises.map((exercise) => {
+    const ownCount = positiveWholeOrNull(records.get(exercise.drillId)?.workSetCountOverride)
+    if (ownCount === null) return exercise
+    return { ...exercise, sets: Math.min(exercise.sets, exercise.carriedCompletedWorkSetCount + ownCount) }
+  })
 }
 
 /** Once the plan has changed, the lifter's own number of sets would bring back those that went on to another drill. */

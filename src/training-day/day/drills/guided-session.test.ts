@@ -7,7 +7,7 @@ import { daySet } from '@/domain/training-days/training-day.fixture'
 import { lifts } from '@/planning/suggestion/daily-suggestion.fixture'
 import { assistedPullUp, pullUp } from '@/training-day/prescription/prescription.fixture'
 import { runningSession } from '@/training-log/queues/queue-entries.fixture'
-import { countGuidedSets, isValidGuidedSession, withOwnSetCount } from './guided-session'
+import { countGuidedSets, isValidGuidedSession } from './guided-session'
 import { guidedPlannedSet, guidedWeightLabel, type PlannedRowSetting } from './planned-row'
 
 const setting: PlannedRowSetting = {
@@ -24,7 +24,7 @@ function savedExercise(fields: Partial<SessionTemplateExercise>): ActiveTemplate
   return { ...instance, ...templateExerciseFixture(fields) }
 }
 
-test('carried sets, warm-ups, sets beyond the plan and those that were taken away do not count', () => {
+test('carried sets, warm-ups and sets beyond the plan do not count', () => {
   const exercises = [
     activeProgramExerciseFixture({ sourceExerciseInstanceId: 'a', sets: 4, carriedCompletedWorkSetCount: 1 }),
     activeProgramExerciseFixture({ sourceExerciseInstanceId: 'b', sets: 1 }),
@@ -38,8 +38,6 @@ test('carried sets, warm-ups, sets beyond the plan and those that were taken awa
   ] as const
   const sets = logged.map(([sourceExerciseInstanceId, rir]) => daySet({ sourceExerciseInstanceId, rir }))
   expect(countGuidedSets(exercises, sets)).toEqual({ total: 4, completed: 2, remaining: 2 })
-  const lowered = exercises.map((exercise, index) => withOwnSetCount(exercise, [1, 3][index] ?? null))
-  expect(countGuidedSets(lowered, sets)).toEqual({ total: 2, completed: 2, remaining: 0 })
 })
 
 test.each([

@@ -54,12 +54,6 @@ export function setsLeftOfGuidedExercise(exercise: GuidedExercise, daySets: read
   return Math.max(0, plannedSetsForGuidedExercise(exercise) - done)
 }
 
-/** Whoever takes sets away on the exercise's page has done it with the others. The plan itself keeps its number. */
-export function withOwnSetCount(exercise: GuidedExercise, ownSetCount: number | null): GuidedExercise {
-  if (ownSetCount === null) return exercise
-  return { ...exercise, sets: Math.min(exercise.sets, exercise.carriedCompletedWorkSetCount + ownSetCount) }
-}
-
 export interface GuidedSetCounts {
   total: number
   completed: number

@@ -9,17 +9,11 @@ import { programDayProgress } from '@/planning/programs/program-day-progress'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { translate } from '@/services/i18n/translate'
 import { hasProgramMovedOn } from '@/training-log/days/program-progress'
-import { ownWorkSetCounts } from '@/training-log/sets/typed-sets'
+import { withOwnSetCounts } from '@/training-log/sets/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 import type { ClosedProgramProgress, GuidedExercise, GuidedSession } from '../day-types'
-import {
-  countGuidedSets,
-  isProgramSession,
-  isValidGuidedSession,
-  setsLeftOfGuidedExercise,
-  withOwnSetCount,
-} from './guided-session'
+import { countGuidedSets, isProgramSession, isValidGuidedSession, setsLeftOfGuidedExercise } from './guided-session'
 import { guidedPlannedSet } from './planned-row'
 import { useLoadWording } from './use-load-wording'
 import { usePlanRestoring } from './use-plan-restoring'
@@ -71,13 +65,11 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
     if (activeGuidedSession.value || currentDayLoadError.value || currentDay.value?.sessionMode !== 'free') return null
     return firstValid(storedProgramSession.value, storedTemplateSession.value)
   })
-  const guidedExercises = computed((): GuidedExercise[] => {
-    if (!currentDay.value || !activeGuidedSession.value) return []
-    const ownSetCountOf = ownWorkSetCounts(currentDay.value)
-    return activeGuidedSession.value.exercises.map((exercise) =>
-      withOwnSetCount(exercise, ownSetCountOf(exercise.drillId)),
-    )
-  })
+  const guidedExercises = computed((): GuidedExercise[] =>
+    currentDay.value && activeGuidedSession.value
+      ? withOwnSetCounts<GuidedExercise>(activeGuidedSession.value.exercises, currentDay.value)
+      : [],
+  )
   const guidedExerciseByDrill = computed(
     () => new Map(guidedExercises.value.map((exercise) => [exercise.drillId, exercise])),
   )
