@@ -48,7 +48,7 @@ function dateLabelsOf({ date, point }: DrillObservation, perType: InsightPerType
 }
 
 function sourceLabelOf(set: LoggedSet, drill: DrillRecord, weights: DrillWeightTexts): string {
-  const load = bodyweightLoadText(set, drill, weights.unit, currentWording()) ?? weights.rounded(totalLoadKg(set))
+  const load = bodyweightLoadText(set, drill, weights.unit, currentWording()) ?? weights.roundedOrZero(totalLoadKg(set))
   return `${load} × ${repetitionsText(set.repetitions ?? '–', currentWording())}`
 }
 

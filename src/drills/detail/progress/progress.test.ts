@@ -138,6 +138,29 @@ test.each([
   expect(graphModesOf(drill).some(({ mode }) => isDrawnPerWeight(mode, drill))).toBe(false)
 })
 
+test('repetitions on an empty machine are drawn for 0 kg', () => {
+  const drill = buildTestDrill()
+  const { observations, insights } = deriveWeighedInsights({
+    drill,
+    exercises: [daySet({ load: kgLoad(0), repetitions: 10 })],
+    daysById: new Map([['day-1', { ownWeight: kgLoad(80) }]]),
+    params: { perType: 'session', perWeight: '0' },
+    recordRuntime: null,
+    today: '2026-04-01',
+  })
+  const rows = buildGraphRows({
+    observations,
+    groups: insights.historyGroups,
+    daysById: new Map(),
+    metric: 'repetitions',
+    perType: 'session',
+    drill,
+    weights: dumbbells,
+  })
+  expect(rows).toMatchObject([{ value: 10, sourceLabel: '2×0 kg × 10 reps' }])
+  expect(insights.repWeights.map((kg) => weightOptionLabel(kg, false, dumbbells))).toEqual(['2×0 kg'])
+})
+
 test.each<[GraphMetric, number, string[]]>([
   ['onerepmax', 22, ['2× kg', '22.00', '2×22.00 kg', '2×22.00 kg']],
   ['total_sec_per_meter', 0.33, ['', '5:30', '5:30/km', '5:30']],

@@ -15,7 +15,7 @@ export interface WeightChoiceSubject {
 }
 
 export function weightOptionLabel(kg: number, calisthenics: boolean, weights: DrillWeightTexts): string {
-  if (!calisthenics) return weights.rounded(kg)
+  if (!calisthenics) return weights.roundedOrZero(kg)
   return kg === 0 ? translate('drill.noAddedWeight') : (kg > 0 ? '+' : '−') + weights.rounded(Math.abs(kg))
 }
 
