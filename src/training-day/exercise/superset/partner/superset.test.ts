@@ -6,6 +6,7 @@ import { closedTiming, daySet, detailedDay } from '@/domain/training-days/traini
 import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
 import { testLoggerPrescription } from '@/training-day/set-logger/core/logger.fixture'
 import { manualPlannedRows } from '@/training-day/set-logger/rows/overview-rows'
+import { askedWorkSetCount } from '@/training-log/sets/typed-sets'
 import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 import { loggedRow, plannedRow } from '@/widgets/sets/set-rows.fixture'
 import { interleaveSupersetRows } from './superset-rows'
@@ -96,6 +97,8 @@ describe('the partner', () => {
     expect(goal.value?.workoutGoalWarmupExplanation).toMatch(/You begin/)
     for (let press = 0; press < 5; press++) controls.value.onStep(-1)
     expect(controls.value.target).toBe(1)
+    // The day's list counts by it.
+    expect(askedWorkSetCount(dayIn('suggested'), drill.id)).toBe(1)
   })
 
   test('a plan that is cut back for an injury rises to its ceiling and no further', () => {

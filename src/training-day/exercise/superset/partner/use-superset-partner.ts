@@ -4,6 +4,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { resolveLoadMode } from '@/domain/units/load-modes'
 import { weightReps } from '@/domain/units/unit-ids'
+import { firstDayId } from '@/services/day-ids'
 import { translate } from '@/services/i18n/translate'
 import { loadContextOf, loadUnitOf } from '@/training-day/day/drills/planned-row'
 import { useLoadWording } from '@/training-day/day/drills/use-load-wording'
@@ -149,7 +150,14 @@ function usePartnerControls(props: SupersetPartnerProps, records: PartnerRecords
   function storeSuggestedTarget(workSetCountOverride: number): boolean {
     // A partner that was never opened has no record yet.
     const state = storedState.value ?? emptySetLoggerState(records.loggerKey.value, 0)
-    return persistSetLoggerState({ ...state, suggestionsEnabled: true, workSetCountOverride, savedAt: Date.now() })
+    return persistSetLoggerState({
+      ...state,
+      dayId: firstDayId(props.day.dayId),
+      drillId: props.drill.id,
+      suggestionsEnabled: true,
+      workSetCountOverride,
+      savedAt: Date.now(),
+    })
   }
 
   function stepSuggestedTarget(step: WorkSetStep): void {
