@@ -30,7 +30,7 @@ export function useExerciseLoads({ context, liveStart }: { context: ExerciseCont
   )
   const optionalLoad = computed(() => {
     if (!dayId.value || !drill.value) return automaticOptionalLoad
-    return readOptionalLoadChoice(dayId.value, drill.value, { day: day.value })
+    return readOptionalLoadChoice(dayId.value, drill.value, { day: day.value, days: log.days })
   })
   const { prescription, capacity } = useExercisePrescription({
     active: liveStart.isActive,
@@ -63,6 +63,13 @@ export function useExerciseLoads({ context, liveStart }: { context: ExerciseCont
       setupUnit(log.currentPhysicalEquipmentLoadSettings?.setups.find(({ id }) => id === chosenSetupId.value)) ??
       preferred
     )
+  })
+
+  // Who begins with added load may do a set without it, and the next one shall still ask for the weight.
+  watch([liveStart.isActive, firstDayId, drillId, () => optionalLoad.value.mode], ([isActive, , , mode]) => {
+    if (isActive && mode === 'manual' && day.value && drill.value) {
+      writeOptionalLoadChoice(day.value.dayId, drill.value.id, { mode })
+    }
   })
 
   // At once, so that the next drill is never prescribed on this one's setup.

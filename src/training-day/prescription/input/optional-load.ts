@@ -5,6 +5,7 @@ import { hasNoEquipment } from '@/domain/equipment/profile-lookups'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { isEasierWorkout } from '@/domain/summary/score-change'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { isOpenLiveDay } from '@/domain/training-days/workout-duration-text'
 import { type LoadValue, loadValueToKg } from '@/domain/units/load-value'
@@ -13,6 +14,7 @@ import { readLocalCacheValue } from '@/services/cache/local-cache'
 import { removeTypedRecord, saveTypedRecord } from '@/services/cache/typed-records'
 import { firstDayId } from '@/services/day-ids'
 import { captureClientError } from '@/services/errors/capture-client-error'
+import { plansAddedLoad } from './planned-added-load'
 
 /** "automatic" follows the plan or the history, "none" is without the optional load, "manual" without a setup. */
 export interface OptionalLoadChoice {
@@ -21,10 +23,10 @@ export interface OptionalLoadChoice {
 
 export const automaticOptionalLoad: OptionalLoadChoice = { mode: 'automatic' }
 
-type LoadedDrill = Pick<DrillRecord, 'id' | 'calisthenics' | 'loadModifier' | 'unitId'>
+type LoadedDrill = Pick<DrillRecord, 'calisthenics' | 'loadModifier' | 'unitId'>
 
 /** Whether the drill is done with the body's weight, to which more can be added. */
-export function takesOptionalLoad({ calisthenics, loadModifier, unitId }: Omit<LoadedDrill, 'id'>): boolean {
+export function takesOptionalLoad({ calisthenics, loadModifier, unitId }: LoadedDrill): boolean {
   return (
     calisthenics &&
     loadModifier !== 'assisted' &&
@@ -53,6 +55,13 @@ export function findLastAddedLoad(
   return null
 }
 
+export interface OptionalLoadSetting {
+  readOnly?: boolean
+  day?: TrainingDay | null
+  /** The lifter's diary. */
+  days?: readonly TrainingDay[]
+}
+
 const schemaVersion = 3
 const storedModes = ['none', 'manual'] as const
 
@@ -65,23 +74,44 @@ function reportStorageFailure(error: unknown): void {
   captureClientError(error, { source: 'day-drill.optional-load', severity: 'warning' })
 }
 
-/** What the lifter chose on another phone, as the latest work set tells. Only an open workout goes on with that. */
-function choiceElsewhere(drillId: number, day: TrainingDay | null | undefined): OptionalLoadChoice | null {
-  if (!day || !isOpenLiveDay(day)) return null
-  const latest = day.exercises.findLast((set) => set.drillId === drillId && !isWarmupSet(set) && !isFailedSet(set))
-  return latest ? { mode: (loadValueToKg(latest.addonLoad) ?? 0) > 0 ? 'manual' : 'none' } : null
+const addsLoad = ({ addonLoad }: LoggedSet) => (loadValueToKg(addonLoad) ?? 0) > 0
+
+function workSetsOf({ id }: DrillRecord, { exercises }: TrainingDay): LoggedSet[] {
+  return exercises.filter((set) => set.drillId === id && !isWarmupSet(set) && !isFailedSet(set))
+}
+
+const lacksEquipment = ({ equipmentProfileSnapshot: location }: TrainingDay) => !!location && hasNoEquipment(location)
+
+/**
+ * As the drill was done in the last workout before the `day`, if that says anything: in an easier week, or where nothing
+ * could be hung on the body, it doesn't. Who went without is asked again when the plan begins to name an added weight, but
+ * not each time that it does so in vain. The days come latest first.
+ */
+function choiceOfLastWorkout(
+  drill: DrillRecord,
+  day: TrainingDay,
+  days: readonly TrainingDay[],
+): OptionalLoadChoice | null {
+  for (const earlier of days) {
+    if (earlier.dayId === day.dayId || earlier.date > day.date) continue
+    const sets = workSetsOf(drill, earlier)
+    if (sets.length === 0 || isEasierWorkout(earlier) || lacksEquipment(earlier)) continue
+    if (sets.some(addsLoad)) return { mode: 'manual' }
+    return plansAddedLoad(drill, day) && !plansAddedLoad(drill, earlier) ? null : { mode: 'none' }
+  }
+  return null
 }
 
 /**
- * Reactive. Without a choice, the exercise goes on as its last set on the `day` was done. Before the first one, a drill that
- * has the weight in its name starts with added load, and the others without where the day's location has no equipment:
- * nobody there wants to be asked at each exercise. An unreadable or outdated entry counts as none, and is removed unless
- * `readOnly`.
+ * Reactive. Without a choice, an open workout goes on as the drill's last set in it was done, maybe on another phone, and
+ * begins as the last workout among the `days` was: nobody wants to be asked the same each time. A drill that has the weight
+ * in its name always begins with added load, and where the day's location has no equipment, the others begin without. An
+ * unreadable or outdated entry counts as none, and is removed unless `readOnly`.
  */
 export function readOptionalLoadChoice(
   dayId: string,
-  drill: LoadedDrill,
-  { readOnly = false, day }: { readOnly?: boolean; day?: TrainingDay | null } = {},
+  drill: DrillRecord,
+  { readOnly = false, day, days = [] }: OptionalLoadSetting = {},
 ): OptionalLoadChoice {
   void writeCount.value
   const key = storageKey(dayId, drill.id)
@@ -96,11 +126,12 @@ export function readOptionalLoadChoice(
     reportStorageFailure(error)
   }
   if (!takesOptionalLoad(drill)) return automaticOptionalLoad
-  const elsewhere = choiceElsewhere(drill.id, day)
-  if (elsewhere) return elsewhere
+  const openDay = day && isOpenLiveDay(day) ? day : null
+  const latest = openDay && workSetsOf(drill, openDay).at(-1)
+  if (latest) return { mode: addsLoad(latest) ? 'manual' : 'none' }
   if (drill.loadModifier === 'weighted') return { mode: 'manual' }
-  const location = day?.equipmentProfileSnapshot
-  return location && hasNoEquipment(location) ? { mode: 'none' } : automaticOptionalLoad
+  if (day && lacksEquipment(day)) return { mode: 'none' }
+  return (openDay && choiceOfLastWorkout(drill, openDay, days)) ?? automaticOptionalLoad
 }
 
 /** Whether the choice was stored. */

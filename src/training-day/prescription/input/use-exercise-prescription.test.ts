@@ -7,7 +7,9 @@ import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { buildTestLoadSettings, inKg } from '@/domain/equipment/equipment.fixture'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import { activeProgramExerciseFixture, freeSegmentFixture } from '@/domain/plans/plans.fixture'
+import type { ProgramPhase } from '@/domain/plans/program-types'
 import { suggestedExerciseFixture, suggestionFixture } from '@/domain/plans/suggestion.fixture'
 import { evidenceDate } from '@/domain/prescription/prescription.fixture'
 import { drillEvidenceFingerprint, drillEvidenceSchemaVersion } from '@/domain/sets/evidence-fingerprint'
@@ -68,6 +70,27 @@ function suggesting(kg: number | null) {
   return { freeSessionSuggestion: suggestionFixture({ exercises: [exercise] }) }
 }
 
+function programSessionOf(
+  exercise: Partial<ActiveProgramExercise> = {},
+  phase: ProgramPhase = 'training',
+): ActiveProgramSession {
+  return {
+    programId: 'p1',
+    sessionId: 'A',
+    dayId: 'today',
+    label: 'A',
+    equipmentProfileId: 'gym',
+    phase,
+    programDayNumber: 1,
+    continuedFromDayId: null,
+    continuedAt: null,
+    continuedFromCompletedSetCount: null,
+    originalPlannedSetCount: null,
+    completedAt: null,
+    exercises: [activeProgramExerciseFixture(exercise)],
+  }
+}
+
 function openDay(fields: Partial<TrainingDay> = suggesting(60)): void {
   const log = useTrainingLogStore()
   const day = { ...detailedDay({ dayId: 'today', date: evidenceDate(0), entryMode: 'live' }), exercises: [], ...fields }
@@ -108,22 +131,7 @@ afterEach(() => {
 
 describe('the plan that a drill follows', () => {
   test('the program goes before the suggestion', () => {
-    const session = {
-      programId: 'p1',
-      sessionId: 'A',
-      dayId: 'today',
-      label: 'A',
-      equipmentProfileId: 'gym',
-      phase: 'training' as const,
-      programDayNumber: 1,
-      continuedFromDayId: null,
-      continuedAt: null,
-      continuedFromCompletedSetCount: null,
-      originalPlannedSetCount: null,
-      completedAt: null,
-      exercises: [activeProgramExerciseFixture()],
-    }
-    openDay({ ...suggesting(60), sessionMode: 'program', activeProgramSession: session })
+    openDay({ ...suggesting(60), sessionMode: 'program', activeProgramSession: programSessionOf() })
     const { prescription, prescriptionForDrill } = prescribe()
     expect(prescription.value).toMatchObject({
       source: 'program',
@@ -264,6 +272,46 @@ describe('the plan that a drill follows', () => {
     const exercises = sets.map(([kg, rir]) => daySet({ drillId: dip.id, addonLoad: inKg(kg), rir }))
     const day = detailedDay({ exercises, ...fields })
     expect(readOptionalLoadChoice('today', dip, { day }).mode).toBe(mode)
+  })
+
+  describe('a workout begins with added load or without as the last one', () => {
+    const pullUp = buildTestDrill({ id: 2, calisthenics: true, percentOwnWeight: 100 })
+    const planning = (kg: number, phase?: ProgramPhase) => ({
+      activeProgramSession: programSessionOf({ drillId: pullUp.id, nextSuggestedWeight: kg }, phase),
+    })
+    const dayOf = (date: string, addedKg: number[], fields: object = {}): TrainingDay => ({
+      ...detailedDay({ dayId: date, date }),
+      exercises: addedKg.map((kg) => daySet({ drillId: pullUp.id, addonLoad: inKg(kg) })),
+      ...fields,
+    })
+    const weighted = dayOf('2026-03-02', [10, 0])
+    const nowhere = { id: 'park', selectedEquipmentKeys: [], availableVariantFamilyIds: [] }
+    const refused = [daySet({ drillId: pullUp.id, addonLoad: inKg(10), optimisticSyncStatus: 'failed' })]
+
+    test.each<[string, TrainingDay[], object, string]>([
+      ['is asked the first time', [dayOf('2026-03-04', [])], {}, 'automatic'],
+      ['goes on without', [dayOf('2026-03-04', [0, 0]), weighted], {}, 'none'],
+      ['goes on with it, though the last set was without', [weighted, dayOf('2026-02-28', [0])], {}, 'manual'],
+      ['counts no refused set', [dayOf('2026-03-04', [], { exercises: refused })], {}, 'automatic'],
+      ['passes over an easier week', [dayOf('2026-03-04', [0], planning(0, 'deload')), weighted], {}, 'manual'],
+      [
+        'passes over a place without weights',
+        [dayOf('2026-03-04', [0], { equipmentProfileSnapshot: nowhere }), weighted],
+        {},
+        'manual',
+      ],
+      [
+        'is asked when the plan begins to add weight',
+        [dayOf('2026-03-04', [0], planning(0))],
+        planning(5),
+        'automatic',
+      ],
+      ['is not asked again after a no to that', [dayOf('2026-03-04', [0], planning(5))], planning(5), 'none'],
+      ['finds a past workout as it was', [weighted], closedTiming(), 'automatic'],
+    ])('who %s', (_, earlier, fields, mode) => {
+      const day = dayOf('2026-03-05', [], fields)
+      expect(readOptionalLoadChoice(day.dayId, pullUp, { day, days: [day, ...earlier] }).mode).toBe(mode)
+    })
   })
 
   test('the last added load is the heaviest of the last weighted work sets before the day', () => {

@@ -45,7 +45,7 @@ export function useExercisePrescription(options: ExercisePrescriptionOptions = {
   function storedLoadMode(drillId: number): OptionalLoadChoice['mode'] {
     const [day, drill] = [dayEvidence.currentDay, catalog.getDrillById(drillId)]
     if (!day || !drill || !catalog.equipmentCatalog) return 'automatic'
-    return readOptionalLoadChoice(day.dayId, drill, { readOnly: options.previewOnly, day }).mode
+    return readOptionalLoadChoice(day.dayId, drill, { readOnly: options.previewOnly, day, days: log.days }).mode
   }
 
   function prescriptionForDrill(drillId: number): PrescribedInput | null {
