@@ -103,10 +103,10 @@ function choiceOfLastWorkout(
 }
 
 /**
- * Reactive. Without a choice, an open workout goes on as the drill's last set in it was done, maybe on another phone, and
- * begins as the last workout among the `days` was: nobody wants to be asked the same each time. A drill that has the weight
- * in its name always begins with added load, and where the day's location has no equipment, the others begin without. An
- * unreadable or outdated entry counts as none, and is removed unless `readOnly`.
+ * Reactive. Without a choice, a drill that has the weight in its name is done with added load, also after a first set without.
+ * The others go on as their last set in an open workout was done, maybe on another phone, begin without where its location has
+ * no equipment, and else as in the last workout among the `days`: nobody wants to be asked the same each time. An unreadable or
+ * outdated entry counts as none, and is removed unless `readOnly`.
  */
 export function readOptionalLoadChoice(
   dayId: string,
@@ -126,10 +126,10 @@ export function readOptionalLoadChoice(
     reportStorageFailure(error)
   }
   if (!takesOptionalLoad(drill)) return automaticOptionalLoad
+  if (drill.loadModifier === 'weighted') return { mode: 'manual' }
   const openDay = day && isOpenLiveDay(day) ? day : null
   const latest = openDay && workSetsOf(drill, openDay).at(-1)
   if (latest) return { mode: addsLoad(latest) ? 'manual' : 'none' }
-  if (drill.loadModifier === 'weighted') return { mode: 'manual' }
   if (day && lacksEquipment(day)) return { mode: 'none' }
   return (openDay && choiceOfLastWorkout(drill, openDay, days)) ?? automaticOptionalLoad
 }

@@ -239,6 +239,8 @@ describe('the plan that a drill follows', () => {
     const pullUp = buildTestDrill({ id: 2, calisthenics: true, loadModifier: 'weighted' })
     const modeOf = (drill: DrillRecord) => readOptionalLoadChoice('today', drill).mode
     expect([modeOf(pullUp), modeOf({ ...pullUp, loadModifier: null })]).toEqual(['manual', 'automatic'])
+    const afterSetOfBodyAlone = detailedDay({ exercises: [daySet({ drillId: pullUp.id })] })
+    expect(readOptionalLoadChoice('today', pullUp, { day: afterSetOfBodyAlone }).mode).toBe('manual')
     writeOptionalLoadChoice('today', pullUp.id, { mode: 'none' })
     expect(modeOf(pullUp)).toBe('none')
   })
