@@ -29,8 +29,10 @@ const noCapacity: CapacityState = {
  * that showed it before the first set has frozen it, and one that joins later must ask for the same.
  */
 function capacityForPlan(input: ExercisePrescriptionInput, capacity: CapacityState): CapacityState {
+  // A free session takes no loads from here, and the capacity is costly.
+  if (input.frozenAnchor || input.source.kind === 'free_session') return capacity
   const ownSets = new Set(performedSetsOfExercise(input))
-  if (input.frozenAnchor || ownSets.size === 0) return capacity
+  if (ownSets.size === 0) return capacity
   const currentDayExercises = input.currentDayExercises.filter((set) => !ownSets.has(set))
   return buildCapacityState({ ...input, currentDayExercises })
 }
