@@ -1,19 +1,23 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { bench } from '../backend/training.fixture'
+import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
+import { bench, setPayload } from '../backend/training.fixture'
 import { scrollsSideways } from '../support/accessibility'
+import { callBackend } from '../support/accounts'
 import { cutLabels } from '../support/cut-labels'
 import { button, openAsLifter, waitForTrainingHome } from '../support/lifter'
 import { smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
-import { isUncovered } from '../support/set-rows'
+import { isUncovered, row } from '../support/set-rows'
 import {
   chooseRir,
   chooseWeight,
   deckStage,
   enterRepetitions,
+  minutesAgo,
   openExercise,
   openWorkout,
+  workoutId,
   workoutPath,
 } from '../support/workout'
 
@@ -90,4 +94,24 @@ test('with large text the buttons of a dialog leave the number in sight that is 
   await step.click()
   await page.locator('[data-touch-keyboard]').waitFor()
   await expect.poll(() => isUncovered(step)).toBe(true)
+})
+
+test("with large text the set editor's buttons leave the note in sight that is being written", async () => {
+  const sourceExerciseInstanceId = freeExerciseInstanceId(workoutId, bench)
+  const { page } = await openWorkout({
+    device: smallPhone,
+    drillIds: [bench],
+    async prepare(account) {
+      for (const setNumber of [1, 2, 3, 4, 5, 6]) {
+        const { registeredAt } = minutesAgo(4 - setNumber / 2)
+        const set = setPayload(9, setNumber, { sourceExerciseInstanceId, setNumber, registeredAt })
+        await callBackend(account, 'POST', '/add_exercise', set)
+      }
+    },
+  })
+  await page.evaluate(() => document.documentElement.setAttribute('style', '-webkit-text-size-adjust: 130%'))
+  await openExercise(page, bench)
+  await button(page, 'Edit sets').click()
+  await row(page, 5).getByRole('button', { name: 'Note about the set' }).click()
+  await expect.poll(() => isUncovered(row(page, 5).getByRole('textbox'))).toBe(true)
 })
