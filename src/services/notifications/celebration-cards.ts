@@ -37,6 +37,8 @@ function createRepeatGuard() {
 export const useCelebrationCards = defineStore('celebrationCards', () => {
   const notices = useNotificationStore()
   const lastRecord = createRepeatGuard()
+  /** A set that gets a comment or another RIR is the same record still. */
+  const celebratedSets = new Set<string>()
   const lastProgram = createRepeatGuard()
 
   const findRecord = (exerciseId: string) =>
@@ -57,6 +59,11 @@ export const useCelebrationCards = defineStore('celebrationCards', () => {
 
   function showRecord(drillName: string, details: RecordDetails, duration = recordDurationMs, context?: RecordContext) {
     const status = context?.status ?? 'confirmed'
+    const { weight, reps, unit, value, setValue, oneRmValue } = details
+    const figures = [context?.exerciseId, status, drillName, weight, reps, unit, value, setValue, oneRmValue]
+    const signature = figures.join('::')
+    const isRepeat = celebratedSets.has(signature)
+    if (context) celebratedSets.add(signature)
     const shown = context && findRecord(context.exerciseId)
     if (shown) {
       shown.drillName = drillName
@@ -64,9 +71,7 @@ export const useCelebrationCards = defineStore('celebrationCards', () => {
       restateRecord(shown, status, duration)
       return shown.id
     }
-    const { weight, reps, unit, value, setValue, oneRmValue } = details
-    const signature = [context?.exerciseId, status, drillName, weight, reps, unit, value, setValue, oneRmValue]
-    if (!lastRecord.admit(signature.join('::'))) return suppressedId
+    if (isRepeat || !lastRecord.admit(signature)) return suppressedId
     const id = notices.show(recordMessage(status, drillName, details), 'record', duration, {
       drillName,
       recordDetails: details,
@@ -110,6 +115,7 @@ export const useCelebrationCards = defineStore('celebrationCards', () => {
 
   onAccountBoundary(() => {
     lastRecord.reset()
+    celebratedSets.clear()
     lastProgram.reset()
   })
 

@@ -72,6 +72,17 @@ test.each([
   expect(show()).toBe(2)
 })
 
+test('a comment on a set, however late, is no second record, but more weight is', () => {
+  const celebrate = (setValue: string) =>
+    (['possible', 'confirmed'] as const).map((status) =>
+      useCelebrationCards().showRecord('Squat', { ...squat, setValue }, 5000, { exerciseId: 'set-1', status }),
+    )
+  expect(celebrate('100 kg × 5')).toEqual([1, 1])
+  vi.advanceTimersByTime(60_000)
+  expect(celebrate('100 kg × 5')).toEqual([-1, -1])
+  expect(celebrate('105 kg × 5')).toEqual([2, 2])
+})
+
 test('completed workouts wait their turn, once a day, and never repeat an encouragement in a row', () => {
   const store = useNotificationStore()
   const celebrations = useCelebrationCards()
