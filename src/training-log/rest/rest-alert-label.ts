@@ -16,7 +16,8 @@ export function nextGuidedDrillLabel(next: {
   day: TrainingDay | null | undefined
   drill: DrillRecord | null | undefined
   drillId: number
-  upcomingSetType: SetType
+  /** Null when the new set is of another drill. */
+  upcomingSetType: SetType | null
 }): string | null {
   const { day, drill, drillId, upcomingSetType } = next
   if (!day) return null

@@ -34,14 +34,15 @@ test('a past workout leaves the running rest alone, when a set is written down a
   expect([schedule.mock.calls, state.lastSetTimestamp]).toEqual([[], running])
 })
 
-test('there is no alert within the round of a superset', async () => {
+test('there is no alert within the round of a superset, and the one after it names the drill that begins the next', async () => {
   const [schedule, cancel] = [vi.spyOn(restAlerts, 'schedule'), vi.spyOn(restAlerts, 'cancel')]
   const supersets = [{ id: 's', drillIds: [1, 2], finishedDrillIds: [], createdAt: '2026-03-10T10:00:00.000Z' }]
-  const state = logWith(detailedDay({ supersets, pendingDrillIds: [1, 2] }))
+  const exercises = [1, 2].map((drillId) => activeProgramExerciseFixture({ drillId, sets: 2 }))
+  const state = logWith(detailedDay({ supersets, activeProgramSession: { exercises } }))
   await logSet(state, 'a')
   expect([schedule.mock.calls.length, cancel.mock.calls.length]).toEqual([0, 1])
   await logSet(state, 'b', { drillId: 2 })
-  expect(schedule).toHaveBeenCalledOnce()
+  expect(schedule.mock.calls.map(([alert]) => alert.drillName)).toEqual(['Press'])
 })
 
 test.each([

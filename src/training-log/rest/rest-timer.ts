@@ -1,8 +1,9 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { supersetPartnerDrill } from '@/domain/plans/supersets'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { completedRestSeconds, registeredMsOf, restSecondsForSet, setTypeOf } from '@/domain/sets/rest-after-set'
-import { isRestAnchorSet, shouldRestAfterSet } from '@/domain/sets/superset-rest'
+import { closesSupersetRound, findDaySuperset, isRestAnchorSet, shouldRestAfterSet } from '@/domain/sets/superset-rest'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { bindToState } from '../store/bind-to-state'
@@ -48,10 +49,18 @@ export function startRestAfterSet(
     return
   }
   const setType = setTypeOf(set)
+  // The next round of a superset begins with the other drill.
+  const nextId =
+    day && closesSupersetRound(day, set) ? supersetPartnerDrill(findDaySuperset(day, drill.id), drill.id) : null
   void scheduleRestAlert({
     startedAtMs: atMs,
     restSeconds: restSecondsForSet(drill, dayBefore.guidedDrillPreload[drill.id], setType),
-    drillName: nextGuidedDrillLabel({ day: dayBefore, drill, drillId: drill.id, upcomingSetType: setType }),
+    drillName: nextGuidedDrillLabel({
+      day: dayBefore,
+      drill: nextId === null ? drill : useCatalogStore().getDrillById(nextId),
+      drillId: nextId ?? drill.id,
+      upcomingSetType: nextId === null ? setType : null,
+    }),
   })
 }
 
