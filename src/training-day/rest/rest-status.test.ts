@@ -3,6 +3,7 @@ import type { DaySuperset } from '@/domain/plans/day-plan-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { daySet } from '@/domain/training-days/training-day.fixture'
 import {
+  clockInPlaceOfRest,
   elapsedRestSeconds,
   type RestPeriodInput,
   restBarPercent,
@@ -82,4 +83,19 @@ test('nothing shows after ten minutes, before the set, or without a recommended 
     'neutral',
     'neutral',
   ])
+})
+
+test.each([
+  ['a running clock', {}, 5, true],
+  ['a running clock, also after a set of another exercise', {}, 7, true],
+  ['a paused clock', { durationTimerPaused: true }, 5, true],
+  ['no paused clock after a later set', { durationTimerPaused: true }, 7, false],
+])('in the place of the rest stands %s', (_, clock, minuteOfLastSet, isShown) => {
+  const updatedAt = new Date(at(6)).toISOString()
+  const typed = { draftId: 'd', drillId: 1, confirmedFields: [], createdAt: updatedAt, updatedAt }
+  const shown = clockInPlaceOfRest(
+    [{ ...typed, durationTimerStartedAtMs: at(6), ...clock }],
+    [set('a', 2, minuteOfLastSet)],
+  )
+  expect(shown !== undefined).toBe(isShown)
 })

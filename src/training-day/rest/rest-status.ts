@@ -3,7 +3,9 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { registeredMsOf, restSecondsForSet, type SetType, setTypeOf } from '@/domain/sets/rest-after-set'
 import { closesSupersetRound, isRestAnchorSet, type SupersetDay, shouldRestAfterSet } from '@/domain/sets/superset-rest'
+import { isClockInUse } from '@/domain/sets/typed-set'
 import type { GuidedDrillPreloadEntry } from '@/domain/training-days/training-day'
+import type { TypedDaySet } from '@/training-log/sets/typed-sets'
 
 export type RestState = 'neutral' | 'counting' | 'elapsed'
 
@@ -28,6 +30,17 @@ export interface RestPeriodInput {
   restAfterExerciseId?: string
   drillOf: (drillId: number) => Pick<DrillRecord, 'timeEstimateProfile'> | null
   preloadOf: (drillId: number) => GuidedDrillPreloadEntry | null
+}
+
+/** The clock that stands in the place of the rest. A paused one gives way to the rest after a set that was logged since. */
+export function clockInPlaceOfRest(
+  typedSets: readonly TypedDaySet[],
+  sets: readonly LoggedSet[],
+): TypedDaySet | undefined {
+  const loggedAtMs = Math.max(0, ...sets.map(registeredMsOf))
+  return typedSets.findLast(
+    (set) => isClockInUse(set) && !(set.durationTimerPaused && Date.parse(set.updatedAt) < loggedAtMs),
+  )
 }
 
 /** What is known of a rest without looking at the clock. */

@@ -1,12 +1,12 @@
 import { computed, onWatcherCleanup, ref, watch } from 'vue'
 import { useRoute } from 'vue-router'
-import { isClockInUse } from '@/domain/sets/typed-set'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { restAlerts } from '@/training-log/rest/rest-alerts'
 import { typedSetsOf } from '@/training-log/sets/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { alertToleranceMs, playRoundEndAlert } from '../live-deck/stages/rounds/round-end-alert'
 import { roundElapsedMs } from '../live-deck/stages/rounds/round-rules'
+import { clockInPlaceOfRest } from './rest-status'
 
 const tickMs = 250
 
@@ -17,7 +17,7 @@ export function useClockInUse() {
   const nowMs = ref(Date.now())
   const set = computed(() => {
     const day = log.getDayById(parseTrainingRouteContext(route).dayId)
-    return (day && !day.closedAt && typedSetsOf(day).findLast(isClockInUse)) || null
+    return (day && !day.closedAt && clockInPlaceOfRest(typedSetsOf(day), day.exercises)) || null
   })
   watch(
     () => set.value?.durationTimerStartedAtMs !== undefined,

@@ -29,6 +29,7 @@ export interface TypedDaySet extends TypedSet {
   /** Added in the set editor of a live day. */
   editorOnly?: true
   createdAt: string
+  updatedAt: string
 }
 
 const isTypedSet = (value: unknown): value is TypedDaySet =>
