@@ -59,4 +59,8 @@ test("an unopened partner's target steps up, the sets interleave, and a rest in 
   // The device has taken over the answer once it asks what else is new.
   await syncedAfterSending
   expect(await rest.isVisible()).toBe(true)
+
+  await pushRoute(page, workoutPath)
+  await heading(page, 'Superset A').waitFor()
+  await page.getByRole('timer').getByText('Rest', { exact: true }).waitFor()
 })

@@ -52,7 +52,7 @@ export interface RestPeriod {
 }
 
 /** Among sets of the same time, the later one in the list. */
-function lastRegisteredSet(sets: readonly LoggedSet[]): LoggedSet | null {
+export function lastRegisteredSet(sets: readonly LoggedSet[]): LoggedSet | null {
   return sets.reduce<LoggedSet | null>(
     (latest, set) => (!latest || registeredMsOf(set) >= registeredMsOf(latest) ? set : latest),
     null,

@@ -21,7 +21,6 @@ export const testDeckKey = liveDeckContextKey({
   dayId: 'day-1',
   drillId: 7,
   sourceExerciseInstanceId: 'day-1:free:7',
-  sourceRevision: 'manual:1',
 })
 
 export function buildDeckCard(overrides: Partial<LiveDeckCard> = {}): LiveDeckCard {

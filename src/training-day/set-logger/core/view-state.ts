@@ -44,7 +44,7 @@ export interface LiveDeckViewState {
 const closedDeck = { started: false, activeCardKey: null, stage: 'weight', weightPage: 0 } as const
 
 /** Without the source's revision, so that a re-planned exercise keeps its place in the deck. */
-export function liveDeckContextKey(context: SetLoggerContext): string {
+export function liveDeckContextKey(context: Omit<SetLoggerContext, 'sourceRevision'>): string {
   const { dayId, drillId, sourceExerciseInstanceId } = withFirstDayId(context)
   return `live-set-deck:${JSON.stringify([dayId, drillId, sourceExerciseInstanceId])}`
 }
