@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { beforeAll, expect, test } from 'vitest'
+import { addWorkout } from '../home/history.fixture'
 import { type Account, createAccount, seedAccount } from '../support/accounts'
 import { expectGoodPage } from '../support/good-page'
 import { button, heading, openAsLifter, openSignedIn, waitForTrainingHome } from '../support/lifter'
@@ -57,6 +58,16 @@ test('instead of charts without training, a newcomer finds the way to a first wo
   await heading(page, "Today's workout").waitFor()
   await page.goBack()
   await heading(page, 'Ready – no recent load').waitFor()
+})
+
+test('who never says how hard the sets were is told so, not that he is rested', async () => {
+  const sets = [{ rir: null, stopReason: 'skip_rir' as const }]
+  const { page } = await openAsLifter({ prepare: (account) => addWorkout(account, { dayId: 'd1', hoursAgo: 3, sets }) })
+  await pushRoute(page, '/training/muscle-load')
+  await page.getByText('No work sets with RIR in the selected period.').waitFor()
+  await button(page, 'Recovery').click()
+  await page.getByText('Last trained').waitFor()
+  expect(await page.getByText('No work sets with RIR in the selected period.').count()).toBe(1)
 })
 
 test('an activity is compared with the week before', async () => {
