@@ -28,6 +28,7 @@ export const defaultTargetRir = 2
 /** What is asked of a set of the drill. */
 export interface AskedEffort {
   defaultRepMin?: number | null
+  defaultRepMax?: number | null
   targetRirCenter?: number | null
 }
 
@@ -70,11 +71,30 @@ export function provenOneRepMax(
   return Math.max(capacityOneRm, kept)
 }
 
+/** For each workout with all the repetitions, as in a program. */
+const gainToTry = 1.025
+/** More would make the app doubt the lifter's answers. */
+const unseenReserve = 3
+
+/**
+ * Whoever does all the repetitions again, and had some left, is trusted with a little more each time. Else somebody who
+ * always says "2 left" would get stronger and stay at the same load.
+ */
+function oneRepMaxToTry(
+  { repetitions, rir, totalWeightKg }: ProvingSet,
+  held: number | null,
+  { defaultRepMin, defaultRepMax }: AskedEffort,
+): number {
+  const hasRange = isPositiveNumber(defaultRepMax) && defaultRepMax > (defaultRepMin ?? 1)
+  if (held === null || rir === null || rir < 1 || !hasRange || repetitions < defaultRepMax) return 0
+  return Math.min(gainToTry * held, estimateOneRepMax(repetitions + rir + unseenReserve, totalWeightKg))
+}
+
 function withoutUnprovenLosses(days: readonly UsableEvidenceDay[], asked: AskedEffort): UsableEvidenceDay[] {
   let held: number | null = null
   const oldestFirst = [...days].sort(compareEvidenceDays).reverse()
   return oldestFirst.map((day) => {
-    held = provenOneRepMax(day, held, asked)
+    held = Math.max(provenOneRepMax(day, held, asked), oneRepMaxToTry(day, held, asked))
     return { ...day, capacityOneRm: held }
   })
 }

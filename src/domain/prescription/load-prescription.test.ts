@@ -38,6 +38,16 @@ test('a first day with nothing left counts as if it had the asked reserve', () =
   expect(buildLoadPrescription([first], 1, today, 3)?.evidenceOneRm).toBeCloseTo(100)
 })
 
+test.each([
+  ['with some left earn a little more each time', 2, 4, 104.5],
+  ['but no more than three repetitions', 2, 30, 107.5],
+  ['with nothing left earn nothing', 0, 4, 100],
+])('all the asked repetitions again %s', (_, rir, workouts, oneRepMax) => {
+  const days = Array.from({ length: workouts }, (_, index) => evidenceDay(3 * index, { rir }))
+  const evidence = buildLoadPrescription(days, 1, today, 3, { defaultRepMin: 6, defaultRepMax: 8 })?.evidenceOneRm
+  expect(evidence).toBeCloseTo(oneRepMax, 0)
+})
+
 test('a related drill trained lately softens the decay', () => {
   const summary = buildLoadPrescription([evidenceDay(40)], 1, today, 3, {
     latestRelatedExerciseSessionDate: evidenceDate(10),
