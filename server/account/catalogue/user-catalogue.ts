@@ -22,10 +22,14 @@ type KeptByUser = Map<string, { revision: number; catalogue: UserCatalogue }>
 
 const keptCatalogues = new WeakMap<Database, KeptByUser>()
 
+/** Raise it when the backend tells something else of own drills than before, as how long to rest: phones then fetch them anew. */
+const ownDrillsEdition = 2
+
 /** Changes with the source and with the user's own drills. Without any, it is the version that everyone shares. */
 export function catalogVersionOf(userId: string, catalogRevision: number): string {
   const { catalogVersion } = systemCatalogue().payload
-  return catalogRevision === 0 ? catalogVersion : `${catalogVersion}.${canonicalHash([userId, catalogRevision])}`
+  if (catalogRevision === 0) return catalogVersion
+  return `${catalogVersion}.${canonicalHash([userId, catalogRevision, ownDrillsEdition])}`
 }
 
 function loadUserCatalogue(scope: UserScope): UserCatalogue {
