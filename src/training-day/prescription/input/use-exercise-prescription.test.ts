@@ -7,7 +7,7 @@ import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { buildTestLoadSettings, inKg } from '@/domain/equipment/equipment.fixture'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
-import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
+import type { ActiveProgramExercise } from '@/domain/plans/planned-exercise-types'
 import { activeProgramExerciseFixture, freeSegmentFixture } from '@/domain/plans/plans.fixture'
 import type { ProgramPhase } from '@/domain/plans/program-types'
 import { suggestedExerciseFixture, suggestionFixture } from '@/domain/plans/suggestion.fixture'
@@ -28,6 +28,7 @@ import { loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-c
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { learnDayId } from '@/services/day-ids'
 import { useInjuriesStore } from '@/training-log/health/injuries-store'
+import { runningSession } from '@/training-log/queues/queue-entries.fixture'
 import { installDays } from '@/training-log/store/day-list'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { setLoggerContextForDrill, setLoggerContextKey } from '../logger-context'
@@ -70,25 +71,8 @@ function suggesting(kg: number | null) {
   return { freeSessionSuggestion: suggestionFixture({ exercises: [exercise] }) }
 }
 
-function programSessionOf(
-  exercise: Partial<ActiveProgramExercise> = {},
-  phase: ProgramPhase = 'training',
-): ActiveProgramSession {
-  return {
-    programId: 'p1',
-    sessionId: 'A',
-    dayId: 'today',
-    label: 'A',
-    equipmentProfileId: 'gym',
-    phase,
-    programDayNumber: 1,
-    continuedFromDayId: null,
-    continuedAt: null,
-    continuedFromCompletedSetCount: null,
-    originalPlannedSetCount: null,
-    completedAt: null,
-    exercises: [activeProgramExerciseFixture(exercise)],
-  }
+function programSessionOf(exercise: Partial<ActiveProgramExercise> = {}, phase: ProgramPhase = 'training') {
+  return runningSession('today', { phase, exercises: [activeProgramExerciseFixture(exercise)] })
 }
 
 function openDay(fields: Partial<TrainingDay> = suggesting(60)): void {
