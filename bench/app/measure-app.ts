@@ -12,12 +12,15 @@ import { noteIn, type Samples, timeFigures } from './table'
 import { workoutFigures } from './workout-pages'
 
 const slowdown = 4
-const rounds = 4
+/** Single times differ by a third, as a step may just miss a frame. */
+const rounds = 8
+/** As many as an exercise has: each one more is a further row to draw. */
+const setsOfExercise = 4
 
-async function timeRounds(page: Page, size: DiarySize, exercise: string): Promise<Samples> {
+async function timeRounds(page: Page, size: DiarySize, exercises: readonly string[]): Promise<Samples> {
   const samples: Samples = {}
   for (let round = 0; round < rounds; round++) await openPages(page, size, noteIn(samples))
-  await logSets(page, exercise, rounds, noteIn(samples))
+  for (const exercise of exercises) await logSets(page, exercise, setsOfExercise, noteIn(samples))
   return samples
 }
 
@@ -31,7 +34,7 @@ async function timeThrottled(browser: Browser, url: string, size: DiarySize) {
   const setRate = await throttle(page, slowdown)
   await page.goto('/training')
   await untilHistoryIsRead(page)
-  const samples = { ...starts, ...(await timeRounds(page, size, 'Bench press')) }
+  const samples = { ...starts, ...(await timeRounds(page, size, ['Bench press', 'Bent-over row'])) }
   return { page, setRate, samples }
 }
 
@@ -43,7 +46,7 @@ export async function measureApp(url: string): Promise<Figure[]> {
     await short.page.context().close()
     const { page, setRate, samples: throttled } = await timeThrottled(browser, url, 'reference')
     await setRate(1)
-    const unthrottled = await timeRounds(page, 'reference', 'Squat')
+    const unthrottled = await timeRounds(page, 'reference', ['Squat'])
     return [
       ...timeFigures({ throttled, unthrottled }, short.samples),
       ...(await heapFigures(page)),
