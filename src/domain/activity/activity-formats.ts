@@ -1,6 +1,6 @@
 import type { Wording } from '@/locales/message-types'
 import { roundTo } from '../basics/numbers'
-import { repetitionsText } from '../naming/counted-words'
+import { repetitionsText, tonnesWord } from '../naming/counted-words'
 import { formatLiftedWeight } from '../sets/volume/lifted-volume'
 import { formatDuration, formatDurationSeconds } from '../time/duration-format'
 import { formatNumber } from '../units/number-format'
@@ -28,9 +28,9 @@ export function formatPacePerKm(seconds: number, meters: number): string {
   return `${formatDurationSeconds(Math.max(0, Math.round((seconds * 1000) / meters)))}/km`
 }
 
-export function formatVolumeKg(kg: number, { locale, translate }: Wording): string {
-  const { value, unit } = formatLiftedWeight(kg, locale)
-  return `${value} ${unit === 'tonnes' ? translate('day.sessionTonnesUnit') : unit}`
+export function formatVolumeKg(kg: number, wording: Wording): string {
+  const { value, unit } = formatLiftedWeight(kg, wording.locale)
+  return `${value} ${unit === 'tonnes' ? tonnesWord(roundTo(kg / 1000, 2), wording) : unit}`
 }
 
 /** How each quantity is written in one language. */

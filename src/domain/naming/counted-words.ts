@@ -52,6 +52,11 @@ export function repetitionsText(repetitions: number | string, wording: Wording):
 const inWords = (unit: string, locale: string) =>
   new Intl.NumberFormat(toIntlLocale(locale), { style: 'unit', unit, unitDisplay: 'long' })
 
+/** The word behind a number of tonnes. French and Brazilian Portuguese keep the singular up to two. */
+export function tonnesWord(tonnes: number, { locale, translate }: Wording): string {
+  return translate('day.sessionTonnesUnit', {}, pluralSuffixOf(tonnes, locale) === 'One' ? 1 : 2)
+}
+
 /** "180 days". The platform's Norwegian and Swedish words mean days and nights. */
 export function daysText(days: number, locale: string): string {
   return inWords('day', locale).format(days).replace('døgn', 'dager').replace('dygn', 'dagar')

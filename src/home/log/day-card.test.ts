@@ -28,7 +28,7 @@ test.each([
 
 test('the lifted weight comes from the sets, and from the backend where those are not on the device', () => {
   expect(tilesOf(withSets([daySet(), daySet({ drillId: 2 }), failed]))).toEqual([
-    ['Strength', '2 exercises · 2 sets · 1 tonnes', true],
+    ['Strength', '2 exercises · 2 sets · 1 tonne', true],
   ])
   const cardMetrics = { ...noCounts, exerciseCount: 1, workSetCount: 3, strengthExerciseCount: 1 }
   const daySummary = { metrics: [{ key: 'total_load_kg', value: 3450 }] }

@@ -57,7 +57,7 @@ export const dayOverview = {
   deleteExerciseConfirmTitle: 'Er du sikker?',
   removeSelectedExerciseWithSetsConfirm: 'Øvelsen og alle dens loggede sæt bliver slettet fra træningen.',
   finishHistoricalEntry: 'Færdig',
-  sessionTonnesUnit: 'ton',
+  sessionTonnesUnit: 'ton | ton',
   reopenSession: 'Genåbn træningen',
   endedMeanwhile: 'Denne træning er afsluttet. Genåbn den for at fortsætte. Det, du har indtastet, er gemt.',
   goToSummary: 'Opsummering',

@@ -59,7 +59,7 @@ export const dayOverview = {
   removeSelectedExerciseWithSetsConfirm:
     'Die Übung und alle ihre eingetragenen Sätze werden aus dem Training gelöscht.',
   finishHistoricalEntry: 'Fertig',
-  sessionTonnesUnit: 't',
+  sessionTonnesUnit: 't | t',
   reopenSession: 'Training wieder öffnen',
   endedMeanwhile: 'Dieses Training ist beendet. Öffnen Sie es wieder, um weiterzumachen. Ihre Eingaben sind noch da.',
   goToSummary: 'Auswertung',

@@ -54,7 +54,7 @@ export const dayOverview = {
   deleteExerciseConfirmTitle: 'Are you sure?',
   removeSelectedExerciseWithSetsConfirm: 'The exercise and all its logged sets will be deleted from the workout.',
   finishHistoricalEntry: 'Done',
-  sessionTonnesUnit: 'tonnes',
+  sessionTonnesUnit: 'tonne | tonnes',
   reopenSession: 'Reopen workout',
   endedMeanwhile: 'This workout has ended. Reopen it to go on. What you have entered is kept.',
   goToSummary: 'Summary',

@@ -59,7 +59,7 @@ export const dayOverview = {
   removeSelectedExerciseWithSetsConfirm:
     'El ejercicio y todas las series que registraste en él se eliminarán del entrenamiento.',
   finishHistoricalEntry: 'Listo',
-  sessionTonnesUnit: 'toneladas',
+  sessionTonnesUnit: 'tonelada | toneladas',
   reopenSession: 'Reabrir entrenamiento',
   endedMeanwhile: 'Este entrenamiento ha terminado. Ábrelo de nuevo para seguir. Lo que escribiste se conserva.',
   goToSummary: 'Resumen',

@@ -57,7 +57,7 @@ export const dayOverview = {
   deleteExerciseConfirmTitle: 'Poistetaanko liike?',
   removeSelectedExerciseWithSetsConfirm: 'Liike ja kaikki siihen kirjatut sarjat poistetaan harjoituksesta.',
   finishHistoricalEntry: 'Valmis',
-  sessionTonnesUnit: 'tonnia',
+  sessionTonnesUnit: 'tonni | tonnia',
   reopenSession: 'Avaa harjoitus uudelleen',
   endedMeanwhile: 'Tämä harjoitus on päättynyt. Avaa se uudelleen, jos haluat jatkaa. Syöttämäsi tiedot ovat tallessa.',
   goToSummary: 'Yhteenveto',

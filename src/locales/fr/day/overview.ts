@@ -58,7 +58,7 @@ export const dayOverview = {
   deleteExerciseConfirmTitle: 'Voulez-vous continuer ?',
   removeSelectedExerciseWithSetsConfirm: 'L’exercice et toutes ses séries enregistrées seront supprimés de la séance.',
   finishHistoricalEntry: 'Terminé',
-  sessionTonnesUnit: 'tonnes',
+  sessionTonnesUnit: 'tonne | tonnes',
   reopenSession: 'Rouvrir la séance',
   endedMeanwhile: 'Cette séance est terminée. Rouvrez-la pour continuer. Ce que vous avez saisi est conservé.',
   goToSummary: 'Résumé',

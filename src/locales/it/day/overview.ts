@@ -59,7 +59,7 @@ export const dayOverview = {
   removeSelectedExerciseWithSetsConfirm:
     "L'esercizio e tutte le sue serie registrate verranno eliminati dall'allenamento.",
   finishHistoricalEntry: 'Fatto',
-  sessionTonnesUnit: 'tonnellate',
+  sessionTonnesUnit: 'tonnellata | tonnellate',
   reopenSession: 'Riapri allenamento',
   endedMeanwhile: 'Questo allenamento è terminato. Riaprilo per continuare. Ciò che hai inserito resta.',
   goToSummary: 'Riepilogo',

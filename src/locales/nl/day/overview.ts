@@ -59,7 +59,7 @@ export const dayOverview = {
   removeSelectedExerciseWithSetsConfirm:
     'De oefening en alle geregistreerde sets ervan worden uit de training verwijderd.',
   finishHistoricalEntry: 'Klaar',
-  sessionTonnesUnit: 'ton',
+  sessionTonnesUnit: 'ton | ton',
   reopenSession: 'Training heropenen',
   endedMeanwhile:
     'Deze training is beëindigd. Heropen de training om verder te gaan. Wat je hebt ingevoerd, blijft bewaard.',

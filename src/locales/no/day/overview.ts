@@ -56,7 +56,7 @@ export const dayOverview = {
   deleteExerciseConfirmTitle: 'Er du sikker?',
   removeSelectedExerciseWithSetsConfirm: 'Øvelsen og alle settene du har logget i den, slettes fra økten.',
   finishHistoricalEntry: 'Ferdig',
-  sessionTonnesUnit: 'tonn',
+  sessionTonnesUnit: 'tonn | tonn',
   reopenSession: 'Åpne økten igjen',
   endedMeanwhile: 'Denne økten er avsluttet. Åpne den igjen for å fortsette. Det du har skrevet inn, er tatt vare på.',
   goToSummary: 'Oppsummering',

@@ -57,7 +57,7 @@ export const dayOverview = {
   deleteExerciseConfirmTitle: 'Czy na pewno?',
   removeSelectedExerciseWithSetsConfirm: 'Ćwiczenie i wszystkie jego zapisane serie zostaną usunięte z treningu.',
   finishHistoricalEntry: 'Gotowe',
-  sessionTonnesUnit: 't',
+  sessionTonnesUnit: 't | t',
   reopenSession: 'Otwórz trening ponownie',
   endedMeanwhile:
     'Ten trening jest już zakończony. Otwórz go ponownie, aby kontynuować. Wszystkie Twoje wpisy są zachowane.',

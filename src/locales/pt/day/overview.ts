@@ -58,7 +58,7 @@ export const dayOverview = {
   deleteExerciseConfirmTitle: 'Tem certeza?',
   removeSelectedExerciseWithSetsConfirm: 'O exercício e todas as séries registradas nele serão excluídos do treino.',
   finishHistoricalEntry: 'Finalizar',
-  sessionTonnesUnit: 'toneladas',
+  sessionTonnesUnit: 'tonelada | toneladas',
   reopenSession: 'Reabrir treino',
   endedMeanwhile: 'Este treino foi finalizado. Reabra-o para continuar. O que você informou foi mantido.',
   goToSummary: 'Resumo',

@@ -57,7 +57,7 @@ export const dayOverview = {
   deleteExerciseConfirmTitle: 'Är du säker?',
   removeSelectedExerciseWithSetsConfirm: 'Övningen och alla set du har loggat i den raderas från träningspasset.',
   finishHistoricalEntry: 'Klar',
-  sessionTonnesUnit: 'ton',
+  sessionTonnesUnit: 'ton | ton',
   reopenSession: 'Öppna passet igen',
   endedMeanwhile:
     'Det här träningspasset är avslutat. Öppna det igen för att fortsätta. Det du har fyllt i finns kvar.',
