@@ -1,34 +1,39 @@
 import { expect, test } from 'vitest'
 import { buildTestDrill, muscleRow, testMuscleIds } from '../catalog/catalog.fixture'
+import type { MuscleScores } from '../muscles/muscle-scores'
+import type { LoggedSet } from '../sets/logged-set'
 import { loggedSetFixture } from '../sets/logged-set.fixture'
-import { pickTopContributors, workScoreByDrillId } from './muscle-contributors'
+import { pickTopContributors } from './muscle-contributors'
 
 const { chest, triceps } = testMuscleIds
 
-test('a drill gives a muscle its score by the stimulus factor, and warm-ups give none', () => {
+test('drills share out what each day counts for a muscle, by the stimulus factor and without warm-ups', () => {
   const drills = [
     buildTestDrill({ id: 1, muscleGroups: [muscleRow(chest), muscleRow(triceps, 100, 'secondary')] }),
     buildTestDrill({ id: 2, muscleGroups: [muscleRow(triceps, 10)] }),
     buildTestDrill({ id: 3, muscleGroups: [muscleRow(triceps)] }),
   ]
-  const sets = [
-    { hss: 10 },
-    { hss: 4 },
-    { drillId: 2, hss: 9 },
-    { drillId: 3, hss: 1 },
-    { drillId: 3, hss: 50, rir: 10 },
+  const dayOf = (sets: Partial<LoggedSet>[], scores: { chest: number; triceps: number }) => ({
+    exercises: sets.map(loggedSetFixture),
+    muscleScoresV2: {
+      chest: { sessionHss: scores.chest },
+      triceps: { sessionHss: scores.triceps },
+    } as unknown as MuscleScores,
+  })
+  const days = [
+    dayOf([{ hss: 10 }, { hss: 4 }, { drillId: 2, hss: 9 }, { drillId: 3, hss: 1 }, { drillId: 3, hss: 50, rir: 10 }], {
+      chest: 14,
+      triceps: 17,
+    }),
+    dayOf([{ hss: 10.4 }, { drillId: 8, hss: 99 }], { chest: 10.4, triceps: 5.2 }),
   ]
-  const scores = workScoreByDrillId([
-    { exercises: sets.map(loggedSetFixture) },
-    { exercises: [loggedSetFixture({ drillId: 8, hss: 99 })] },
-  ])
-  const contributorsOf = (muscleId: number) =>
-    pickTopContributors(scores, muscleId, (id) => drills.find((drill) => drill.id === id) ?? null).map(
+  const contributorsOf = (id: number, muscleKey: string) =>
+    pickTopContributors(days, { id, muscleKey }, (drillId) => drills.find((drill) => drill.id === drillId) ?? null).map(
       ({ drill, hss }) => [drill.id, hss],
     )
-  expect(contributorsOf(triceps)).toEqual([
+  expect(contributorsOf(triceps, 'triceps')).toEqual([
+    [1, 12],
     [2, 9],
-    [1, 7],
   ])
-  expect(contributorsOf(chest)).toEqual([[1, 14]])
+  expect(contributorsOf(chest, 'chest')).toEqual([[1, 24]])
 })
