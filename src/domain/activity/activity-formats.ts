@@ -1,6 +1,6 @@
 import type { Wording } from '@/locales/message-types'
 import { roundTo } from '../basics/numbers'
-import { repetitionsText, tonnesWord } from '../naming/counted-words'
+import { amountWord, repetitionsText } from '../naming/counted-words'
 import { formatLiftedWeight } from '../sets/volume/lifted-volume'
 import { formatDuration, formatDurationSeconds } from '../time/duration-format'
 import { formatNumber } from '../units/number-format'
@@ -30,7 +30,7 @@ export function formatPacePerKm(seconds: number, meters: number): string {
 
 export function formatVolumeKg(kg: number, wording: Wording): string {
   const { value, unit } = formatLiftedWeight(kg, wording.locale)
-  return `${value} ${unit === 'tonnes' ? tonnesWord(roundTo(kg / 1000, 2), wording) : unit}`
+  return `${value} ${unit === 'tonnes' ? amountWord('day.sessionTonnesUnit', kg / 1000, wording) : unit}`
 }
 
 /** How each quantity is written in one language. */

@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest'
 import type { AppLocale } from '@/locales/manifest'
 import type { Wording } from '@/locales/message-types'
 import { recordOrEmpty } from '../basics/unknown-values'
-import { countText, metersWord, repetitionsText, workSetsWord } from './counted-words'
+import { amountWord, countText, metersWord, repetitionsText, workSetsWord } from './counted-words'
 
 /** Names the text that is taken, as most languages don't have theirs yet. */
 const wordingOf = (locale: AppLocale): Wording => ({
@@ -42,6 +42,16 @@ test.each([
   ['pl', 1, '1 repetitionsShort'],
 ] as const)('repetitions in %s, %s', (locale, repetitions, text) => {
   expect(repetitionsText(repetitions, wordingOf(locale))).toBe(text)
+})
+
+test.each([
+  ['en', 1.004, 'one'],
+  ['en', 0.5, 'other'],
+  ['fr', 1.5, 'one'],
+  ['fr', 2, 'other'],
+] as const)('the word for a measured amount in %s, %d', (locale, amount, form) => {
+  const translate = (_key: string, _values?: unknown, count?: unknown) => (count === 1 ? 'one' : 'other')
+  expect(amountWord('day.sessionTonnesUnit', amount, { locale, translate })).toBe(form)
 })
 
 test("metres have the platform's word", () => {

@@ -1,4 +1,5 @@
 import type { Wording } from '@/locales/message-types'
+import { roundTo } from '../basics/numbers'
 import { isOneOf } from '../basics/unknown-values'
 import { formatNumber, formatWholeNumber, toIntlLocale } from '../units/number-format'
 
@@ -52,9 +53,13 @@ export function repetitionsText(repetitions: number | string, wording: Wording):
 const inWords = (unit: string, locale: string) =>
   new Intl.NumberFormat(toIntlLocale(locale), { style: 'unit', unit, unitDisplay: 'long' })
 
-/** The word behind a number of tonnes. French and Brazilian Portuguese keep the singular up to two. */
-export function tonnesWord(tonnes: number, { locale, translate }: Wording): string {
-  return translate('day.sessionTonnesUnit', {}, pluralSuffixOf(tonnes, locale) === 'One' ? 1 : 2)
+/** The word behind a number that is written with up to two decimals. French and Brazilian Portuguese keep the singular up to two. */
+export function amountWord(
+  key: 'day.sessionTonnesUnit' | 'hypertrophy.setEquivalentShort',
+  amount: number,
+  { locale, translate }: Wording,
+): string {
+  return translate(key, {}, pluralSuffixOf(roundTo(amount, 2), locale) === 'One' ? 1 : 2)
 }
 
 /** "180 days". The platform's Norwegian and Swedish words mean days and nights. */

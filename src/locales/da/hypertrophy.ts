@@ -7,7 +7,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Figur over muskelbelastning',
   muscleLoadBodyFront: 'Forside',
   muscleLoadBodyBack: 'Bagside',
-  setEquivalentShort: 'hårde sæt',
+  setEquivalentShort: 'hårdt sæt | hårde sæt',
   muscleScore8wHeroBody: 'Træninger med logget belastning i perioden:\u00a0{sessions}.',
   muscleScore8wHardSetsShort: 'Hårde sæt',
   muscleScore8wTrendShort: 'Trend',

@@ -7,7 +7,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Figur mit der Muskelbelastung',
   muscleLoadBodyFront: 'Vorderseite',
   muscleLoadBodyBack: 'Rückseite',
-  setEquivalentShort: 'harte Sätze',
+  setEquivalentShort: 'harter Satz | harte Sätze',
   muscleScore8wHeroBody: 'Trainings mit eingetragener Belastung in diesem Zeitraum:\u00a0{sessions}.',
   muscleScore8wHardSetsShort: 'Harte Sätze',
   muscleScore8wTrendShort: 'Trend',

@@ -4,7 +4,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Muscle load visualization',
   muscleLoadBodyFront: 'Front',
   muscleLoadBodyBack: 'Back',
-  setEquivalentShort: 'Set eq.',
+  setEquivalentShort: 'Set eq. | Set eq.',
   muscleScore8wHeroBody:
     '{sessions} workout with logged load in this window. | {sessions} workouts with logged load in this window.',
   muscleScore8wHardSetsShort: 'Set eq.',

@@ -7,7 +7,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Figura de la carga muscular',
   muscleLoadBodyFront: 'De frente',
   muscleLoadBodyBack: 'De espaldas',
-  setEquivalentShort: 'series eq.',
+  setEquivalentShort: 'serie eq. | series eq.',
   muscleScore8wHeroBody: 'Entrenamientos con carga registrada en este periodo:\u00a0{sessions}.',
   muscleScore8wHardSetsShort: 'Series eq.',
   muscleScore8wTrendShort: 'Tendencia',

@@ -7,7 +7,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Lihaskuormituksen kuva',
   muscleLoadBodyFront: 'Edestä',
   muscleLoadBodyBack: 'Takaa',
-  setEquivalentShort: 'sarjavast.',
+  setEquivalentShort: 'sarjavast. | sarjavast.',
   muscleScore8wHeroBody: 'Harjoituksia, joissa on kirjattu kuorma:\u00a0{sessions}.',
   muscleScore8wHardSetsShort: 'Sarjavast.',
   muscleScore8wTrendShort: 'Kehitys',

@@ -7,7 +7,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Silhouette de la charge musculaire',
   muscleLoadBodyFront: 'Devant',
   muscleLoadBodyBack: 'Dos',
-  setEquivalentShort: 'séries éq.',
+  setEquivalentShort: 'série éq. | séries éq.',
   muscleScore8wHeroBody: 'Séances avec une charge enregistrée sur cette période : {sessions}.',
   muscleScore8wHardSetsShort: 'Séries éq.',
   muscleScore8wTrendShort: 'Tendance',

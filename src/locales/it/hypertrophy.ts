@@ -7,7 +7,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Figura del carico muscolare',
   muscleLoadBodyFront: 'Fronte',
   muscleLoadBodyBack: 'Retro',
-  setEquivalentShort: 'serie equiv.',
+  setEquivalentShort: 'serie equiv. | serie equiv.',
   muscleScore8wHeroBody: 'Allenamenti con carico registrato in questo periodo:\u00a0{sessions}.',
   muscleScore8wHardSetsShort: 'Serie equiv.',
   muscleScore8wTrendShort: 'Andamento',

@@ -7,7 +7,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Figuur met spierbelasting',
   muscleLoadBodyFront: 'Voorkant',
   muscleLoadBodyBack: 'Achterkant',
-  setEquivalentShort: 'zware sets',
+  setEquivalentShort: 'zware set | zware sets',
   muscleScore8wHeroBody: 'Trainingen met geregistreerde belasting in deze periode:\u00a0{sessions}.',
   muscleScore8wHardSetsShort: 'Zware sets',
   muscleScore8wTrendShort: 'Trend',

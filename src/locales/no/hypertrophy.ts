@@ -7,7 +7,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Figur over muskelbelastning',
   muscleLoadBodyFront: 'Foran',
   muscleLoadBodyBack: 'Bak',
-  setEquivalentShort: 'harde sett',
+  setEquivalentShort: 'hardt sett | harde sett',
   muscleScore8wHeroBody: 'Økter med logget belastning i perioden:\u00a0{sessions}.',
   muscleScore8wHardSetsShort: 'Harde sett',
   muscleScore8wTrendShort: 'Trend',

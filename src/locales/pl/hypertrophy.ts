@@ -7,7 +7,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Wizualizacja obciążenia mięśni',
   muscleLoadBodyFront: 'Przód',
   muscleLoadBodyBack: 'Tył',
-  setEquivalentShort: 'ekw. serii',
+  setEquivalentShort: 'ekw. serii | ekw. serii',
   muscleScore8wHeroBody: 'Treningi z zapisanym obciążeniem w tym okresie: {sessions}.',
   muscleScore8wHardSetsShort: 'Ekw. serii',
   muscleScore8wTrendShort: 'Trend',

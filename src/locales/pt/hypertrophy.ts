@@ -7,7 +7,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Figura da carga muscular',
   muscleLoadBodyFront: 'Frente',
   muscleLoadBodyBack: 'Costas',
-  setEquivalentShort: 'séries eq.',
+  setEquivalentShort: 'série eq. | séries eq.',
   muscleScore8wHeroBody:
     '{sessions} treino com carga registrada neste período. | {sessions} treinos com carga registrada neste período.',
   muscleScore8wHardSetsShort: 'Séries eq.',

@@ -7,7 +7,7 @@ export const hypertrophy = {
   muscleLoadVisualizationAria: 'Visualisering av muskelbelastningen',
   muscleLoadBodyFront: 'Framsida',
   muscleLoadBodyBack: 'Baksida',
-  setEquivalentShort: 'hårda set',
+  setEquivalentShort: 'hårt set | hårda set',
   muscleScore8wHeroBody: '{sessions} träningspass med loggad belastning under perioden.',
   muscleScore8wHardSetsShort: 'Hårda set',
   muscleScore8wTrendShort: 'Trend',
