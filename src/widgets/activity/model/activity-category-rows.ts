@@ -8,7 +8,8 @@ import type { IconKind } from '@/ui/icons/icon-kinds'
 import { type ActivityColumn, buildActivityColumn } from './activity-columns'
 import { type ActivityRowKey, activityCategoryKeys, activityRowKinds } from './activity-row-kinds'
 import { buildDailyBars, type DailyBar } from './daily-bars'
-import { type InvolvedMuscle, involvedMusclesOfDrill, musclesFromIds, topCategoryMuscles } from './involved-muscles'
+import { type InvolvedMuscle, involvedMusclesOfDrill, musclesFromIds } from './involved-muscles'
+import { topCategoryMuscles } from './muscle-ranking'
 
 /** One category's last seven days against the seven before. */
 export interface ActivityCategoryRow {
@@ -85,6 +86,7 @@ function categoryRow(
     columns[0]
   const { getDrillById } = useCatalogStore()
   const topMuscles = topCategoryMuscles(
+    unitId,
     groups.map(({ drillId, rounds }) => ({ rounds, involvedMuscles: involvedMusclesOfDrill(getDrillById(drillId)) })),
   )
   const heading = headingOf(key)

@@ -18,7 +18,7 @@ import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildCategoryRows } from './activity-category-rows'
 import { weeklyDrillEntries } from './activity-drill-entries'
 import { involvedMusclesOfDrill } from './involved-muscles'
-import { rankLandingMuscles } from './landing-ranking'
+import { rankLandingMuscles } from './muscle-ranking'
 import { useExpandedCategories } from './use-expanded-categories'
 
 const [today, lastWeek] = ['2026-03-10', '2026-03-01']
@@ -88,10 +88,11 @@ test('a carry with two dumbbells is a total for who enters totals', () => {
   expect(carry?.metrics.at(-1)?.loadRows).toMatchObject([{ load: '40 kg' }])
 })
 
-test('the landing ranks muscles by their share of the time, and names an unknown drill', () => {
+test('home and the landing rank muscles by their share of the time, and an unknown drill has a name', () => {
   const exercises = [60, 300, 900].map((second, index) => roundFixture(5, { drillId: index + 1, second }))
   const entries = weeklyDrillEntries(buildActivityGroups([{ date: today, exercises }], today))
 
+  expect(rowsOf({ date: today, exercises })).toMatchObject([{ topMuscles: [{ name: 'Triceps' }, { name: 'Chest' }] }])
   expect(entries[2]?.name).toBe('Exercise 3')
   expect(rankLandingMuscles(5, entries)).toMatchObject({
     basisLabel: 'Total time',

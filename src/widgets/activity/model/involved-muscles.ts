@@ -57,7 +57,7 @@ export function musclesFromIds(ids: readonly number[]): InvolvedMuscle[] {
     .filter(isPresent)
 }
 
-interface MuscleWork {
+export interface MuscleWork {
   rounds: readonly LoggedSet[]
   involvedMuscles: readonly InvolvedMuscle[]
 }
@@ -78,12 +78,4 @@ export function amountsByMuscle(
   }
   // Divided last, so that equal work stays exactly equal.
   return [...sums.values()].map(({ muscle, weighted }) => ({ muscle, amount: weighted / 100 }))
-}
-
-/** The two muscles that the most rounds fell on. */
-export function topCategoryMuscles(entries: readonly MuscleWork[]): InvolvedMuscle[] {
-  return amountsByMuscle(entries, (rounds) => rounds.length)
-    .sort((first, second) => second.amount - first.amount || compareByRoleAndName(first.muscle, second.muscle))
-    .slice(0, 2)
-    .map(({ muscle }) => muscle)
 }
