@@ -68,6 +68,6 @@ export interface RepProjectionInput {
   targetRir: number | null
   loadMode?: LoadMode
   assistanceBaseLoadKg?: number | null
-  /** Given where the suggested repetitions don't tell how many another load allows. */
+  /** Tells how many repetitions a load beyond the suggested ones allows. */
   capacityOneRm?: number | null
 }

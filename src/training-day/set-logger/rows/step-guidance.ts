@@ -86,6 +86,11 @@ function isWithinSuggestedWindow(input: RepProjectionInput): boolean {
   )
 }
 
+/** The suggested load may allow far more repetitions than are asked for with it, so those don't tell what is left. */
+function isBeyondSuggestedWindow({ selectedLoadKg, suggestedLoadMaxKg }: RepProjectionInput): boolean {
+  return (selectedLoadKg ?? 0) > (suggestedLoadMaxKg ?? Infinity) + loadToleranceKg
+}
+
 /**
  * What the capacity allows at the chosen load, with as much room around it as the suggested repetitions have. Weight is
  * added to make those harder, so never more than them.
@@ -108,7 +113,7 @@ export function projectRepsAfterLoadChange(input: RepProjectionInput): RepProjec
   const needed = [input.suggestedLoadKg, input.selectedLoadKg, repetitionMin, repetitionMax]
   if (!input.loadConfirmed || !needed.every(isFiniteNumber) || (kind === 'work' && targetRir === null)) return unchanged
 
-  const withinCapacity = isWithinSuggestedWindow(input) ? null : repsWithinCapacity(input)
+  const withinCapacity = isBeyondSuggestedWindow(input) ? repsWithinCapacity(input) : null
   if (withinCapacity) return withinCapacity
 
   let { suggestedLoadKg, selectedLoadKg } = input

@@ -44,23 +44,19 @@ export function repetitionProjectionInput(
   const guidance = row.rowType === 'suggestion' ? stepGuidance(row.guidance, row.suggestionKind) : null
   const [repetitionMin, repetitionMax] = widenedRepetitionRange(guidance?.repetitions)
   const rir = rowTargetRirRange(row)
-  const selectedLoadKg = totalOf(unitValueToKg(confirmedValue(row.draft, loadField), weightUnit))
-  const suggestedLoadMaxKg = totalOf(load.maximumKg)
-  const isHeavier = (selectedLoadKg ?? 0) > (suggestedLoadMaxKg ?? Infinity)
   return {
     loadConfirmed: isFieldConfirmed(row.draft, loadField),
     suggestedLoadKg: totalOf(load.valueKg),
     suggestedLoadMinKg: totalOf(load.minimumKg),
-    suggestedLoadMaxKg,
-    selectedLoadKg,
+    suggestedLoadMaxKg: totalOf(load.maximumKg),
+    selectedLoadKg: totalOf(unitValueToKg(confirmedValue(row.draft, loadField), weightUnit)),
     loadMode: assisted ? 'assisted' : 'weight',
     assistanceBaseLoadKg,
     repetitionMin,
     repetitionMax,
     targetRir: midpointOfBounds(rir?.min, rir?.max),
     kind: isWarmupRow(row) ? 'warmup' : 'work',
-    // The suggested load may allow far more repetitions than are asked for with it.
-    capacityOneRm: isHeavier && !assisted && !isWarmupRow(row) ? shownOneRm : null,
+    capacityOneRm: assisted || isWarmupRow(row) ? null : shownOneRm,
   }
 }
 

@@ -8,8 +8,8 @@ import type { WorkSetGoal } from '@/training-day/prescription/prescription-types
 import { testDraft, testStepLoad } from '../core/logger.fixture'
 import type { SetLoggerDraft } from '../drafts/draft-types'
 import type { LoggerLoadContext } from '../equipment/carry-load'
-import type { LoggerSuggestionRow } from '../rows/row-types'
-import { stepLoadRange, widenedRepetitionRange } from '../rows/step-guidance'
+import type { LoggerSuggestionRow, RepProjectionInput } from '../rows/row-types'
+import { projectRepsAfterLoadChange, stepLoadRange, widenedRepetitionRange } from '../rows/step-guidance'
 import { type CompletedSetWording, completedSetLabel, latestRoundDurationSeconds } from './completed-sets'
 import { buildDeckCardOfRow, type CardSetting } from './deck-cards'
 import { weightRangePlaceholder } from './row-hints'
@@ -78,6 +78,11 @@ test('twelve easy repetitions leave more than a handful at the next weight', () 
     [4, 8],
   ])
   expect(repsAt(50)[0]).toBeGreaterThan(6)
+
+  // The deck keeps the suggestion that the card was opened with, and projects that to each weight that is tried.
+  const opened = cardOf(goal, null, { shownOneRm: 90 }).repetitionProjection as RepProjectionInput
+  const tried = { loadConfirmed: true, selectedLoadKg: 70 }
+  expect(projectRepsAfterLoadChange({ ...opened, ...tried })).toMatchObject({ min: 4, max: 8 })
 })
 
 test('more assistance means more repetitions', () => {
