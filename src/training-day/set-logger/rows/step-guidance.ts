@@ -86,36 +86,25 @@ function isWithinSuggestedWindow(input: RepProjectionInput): boolean {
   )
 }
 
-/** The suggested load may allow far more repetitions than are asked for with it, so those don't tell what is left. */
-function isBeyondSuggestedWindow({ selectedLoadKg, suggestedLoadMaxKg }: RepProjectionInput): boolean {
-  return (selectedLoadKg ?? 0) > (suggestedLoadMaxKg ?? Infinity) + loadToleranceKg
-}
-
 /**
- * What the capacity allows at the chosen load, with as much room around it as the suggested repetitions have. Weight is
- * added to make those harder, so never more than them.
+ * What the capacity allows at a load beyond the suggested ones, with as much room around it as the suggested repetitions
+ * have. Weight is added to make those harder, so never more than them.
  */
 function repsWithinCapacity(input: RepProjectionInput): RepProjection | null {
   const { capacityOneRm, selectedLoadKg, targetRir, repetitionMin: repMin, repetitionMax: repMax } = input
+  if ((selectedLoadKg ?? 0) <= (input.suggestedLoadMaxKg ?? Infinity) + loadToleranceKg) return null
   if (!isPositiveNumber(capacityOneRm) || selectedLoadKg === null || targetRir === null) return null
   if (repMin === null || repMax === null) return null
   const possible = Math.round(repsToFailure(capacityOneRm, selectedLoadKg, repMax + warmupRir) - targetRir)
-  if (possible < 1) return { min: null, max: null, state: 'unavailable' }
+  if (possible < 1) return null
   const reps = Math.min(possible, (repMin + repMax) / 2)
   const range = rangeInProportion({ repMin: reps, repMax: reps }, { repMin, repMax })
   return { min: range.repMin, max: range.repMax, state: 'adjusted' }
 }
 
-/** The repetitions to aim for once the lifter has chosen another load than the suggested one. */
-export function projectRepsAfterLoadChange(input: RepProjectionInput): RepProjection {
+/** The suggested repetitions, moved to the chosen load as if they were all that the lifter can do. */
+function repsInProportion(input: RepProjectionInput, unchanged: RepProjection): RepProjection {
   const { repetitionMin, repetitionMax, targetRir, kind, assistanceBaseLoadKg: baseLoadKg } = input
-  const unchanged: RepProjection = { min: repetitionMin, max: repetitionMax, state: 'original' }
-  const needed = [input.suggestedLoadKg, input.selectedLoadKg, repetitionMin, repetitionMax]
-  if (!input.loadConfirmed || !needed.every(isFiniteNumber) || (kind === 'work' && targetRir === null)) return unchanged
-
-  const withinCapacity = isBeyondSuggestedWindow(input) ? repsWithinCapacity(input) : null
-  if (withinCapacity) return withinCapacity
-
   let { suggestedLoadKg, selectedLoadKg } = input
   if (input.loadMode === 'assisted') {
     if (!isPositiveNumber(baseLoadKg)) return unchanged
@@ -137,6 +126,23 @@ export function projectRepsAfterLoadChange(input: RepProjectionInput): RepProjec
     return isWithinSuggestedWindow(input) ? unchanged : { min: null, max: null, state: 'unavailable' }
   }
   return { min: adapted.min, max: adapted.max, state: adapted.adjusted ? 'adjusted' : 'original' }
+}
+
+const middleOf = ({ min, max }: RepProjection) => ((min ?? 0) + (max ?? 0)) / 2
+
+/**
+ * The repetitions to aim for once the lifter has chosen another load than the suggested one. That may allow far more than
+ * are asked for with it, so a heavier one goes by what the lifter has shown where this is more.
+ */
+export function projectRepsAfterLoadChange(input: RepProjectionInput): RepProjection {
+  const { repetitionMin, repetitionMax, targetRir, kind } = input
+  const unchanged: RepProjection = { min: repetitionMin, max: repetitionMax, state: 'original' }
+  const needed = [input.suggestedLoadKg, input.selectedLoadKg, repetitionMin, repetitionMax]
+  if (!input.loadConfirmed || !needed.every(isFiniteNumber) || (kind === 'work' && targetRir === null)) return unchanged
+
+  const inProportion = repsInProportion(input, unchanged)
+  const withinCapacity = repsWithinCapacity(input)
+  return withinCapacity && middleOf(withinCapacity) > middleOf(inProportion) ? withinCapacity : inProportion
 }
 
 interface LoadBounds {

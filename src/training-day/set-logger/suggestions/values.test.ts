@@ -85,6 +85,12 @@ test('twelve easy repetitions leave more than a handful at the next weight', () 
   expect(projectRepsAfterLoadChange({ ...opened, ...tried })).toMatchObject({ min: 4, max: 8 })
 })
 
+test('one step beyond a load that is hard enough costs a few repetitions, not half of them', () => {
+  const goal = { load: testStepLoad(50), repMin: 8, repMax: 12, targetRirMin: 2, targetRirMax: 2 }
+  const card = cardOf(goal, testDraft('a', { weight: 52.5 }), { shownOneRm: 62 })
+  expect([card.suggestedRepetitionsMin, card.suggestedRepetitionsMax]).toEqual([6, 9])
+})
+
 test('more assistance means more repetitions', () => {
   const load = {
     mode: 'assistance',
