@@ -96,18 +96,21 @@ function repsWithinCapacity(input: RepProjectionInput): RepProjection | null {
   if (!isPositiveNumber(capacityOneRm) || selectedLoadKg === null || targetRir === null) return null
   if (repMin === null || repMax === null) return null
   const possible = Math.round(repsToFailure(capacityOneRm, selectedLoadKg, repMax + warmupRir) - targetRir)
-  if (possible < 1) return null
+  if (possible < 1) return { min: null, max: null, state: 'unavailable' }
   const reps = Math.min(possible, (repMin + repMax) / 2)
   const range = rangeInProportion({ repMin: reps, repMax: reps }, { repMin, repMax })
   return { min: range.repMin, max: range.repMax, state: 'adjusted' }
 }
 
-/** The suggested repetitions, moved to the chosen load as if they were all that the lifter can do. */
-function repsInProportion(input: RepProjectionInput, unchanged: RepProjection): RepProjection {
+/**
+ * The suggested repetitions, moved to the chosen load as if they were all that the lifter can do. Null where they tell
+ * nothing of it, as from an empty machine.
+ */
+function repsInProportion(input: RepProjectionInput): RepProjection | null {
   const { repetitionMin, repetitionMax, targetRir, kind, assistanceBaseLoadKg: baseLoadKg } = input
   let { suggestedLoadKg, selectedLoadKg } = input
   if (input.loadMode === 'assisted') {
-    if (!isPositiveNumber(baseLoadKg)) return unchanged
+    if (!isPositiveNumber(baseLoadKg)) return null
     const model = { mode: input.loadMode, baseLoadKg }
     suggestedLoadKg = convertLoadSpace(suggestedLoadKg, 'input', 'effective', model)
     selectedLoadKg = convertLoadSpace(selectedLoadKg, 'input', 'effective', model)
@@ -121,9 +124,9 @@ function repsInProportion(input: RepProjectionInput, unchanged: RepProjection): 
     targetRir,
     kind,
   })
-  if (!adapted) return unchanged
+  if (!adapted) return null
   if (adapted.status === 'unavailable') {
-    return isWithinSuggestedWindow(input) ? unchanged : { min: null, max: null, state: 'unavailable' }
+    return isWithinSuggestedWindow(input) ? null : { min: null, max: null, state: 'unavailable' }
   }
   return { min: adapted.min, max: adapted.max, state: adapted.adjusted ? 'adjusted' : 'original' }
 }
@@ -140,9 +143,10 @@ export function projectRepsAfterLoadChange(input: RepProjectionInput): RepProjec
   const needed = [input.suggestedLoadKg, input.selectedLoadKg, repetitionMin, repetitionMax]
   if (!input.loadConfirmed || !needed.every(isFiniteNumber) || (kind === 'work' && targetRir === null)) return unchanged
 
-  const inProportion = repsInProportion(input, unchanged)
+  const inProportion = repsInProportion(input)
   const withinCapacity = repsWithinCapacity(input)
-  return withinCapacity && middleOf(withinCapacity) > middleOf(inProportion) ? withinCapacity : inProportion
+  if (!inProportion || !withinCapacity) return inProportion ?? withinCapacity ?? unchanged
+  return middleOf(withinCapacity) > middleOf(inProportion) ? withinCapacity : inProportion
 }
 
 interface LoadBounds {

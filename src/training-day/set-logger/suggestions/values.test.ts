@@ -89,6 +89,10 @@ test('one step beyond a load that is hard enough costs a few repetitions, not ha
   const goal = { load: testStepLoad(50), repMin: 8, repMax: 12, targetRirMin: 2, targetRirMax: 2 }
   const card = cardOf(goal, testDraft('a', { weight: 52.5 }), { shownOneRm: 62 })
   expect([card.suggestedRepetitionsMin, card.suggestedRepetitionsMax]).toEqual([6, 9])
+
+  // Repetitions without any weight tell nothing of those with one.
+  const empty = cardOf({ ...goal, load: testStepLoad(0) }, testDraft('a', { weight: 52.5 }), { shownOneRm: 62 })
+  expect(empty.suggestedRepetitionsMax).toBeLessThan(8)
 })
 
 test('more assistance means more repetitions', () => {
