@@ -4,8 +4,8 @@ import type { TrainingLogState } from '../store/training-log-state'
 import { buildUserProfilePayload, saveUserProfile } from './save-profile'
 
 /**
- * A workout belongs to the date where it is done, so call this as one starts. Zones whose clocks agree are not told
- * apart, for their names differ from browser to browser.
+ * A workout belongs to the date where it is done, so call this as one starts or is written down afterwards. Zones whose
+ * clocks agree are not told apart, for their names differ from browser to browser.
  */
 export function followDeviceTimeZone(state: TrainingLogState): void {
   const timeZone = deviceTimeZone()

@@ -58,6 +58,8 @@ export function useStartSelection(props: StartScreenProps, onLocationChosen: (id
     if (props.embedded) onLocationChosen(id)
   }
 
+  // The time of a past workout is typed by the clock that the lifter sees.
+  if (props.historicalEntry) log.followDeviceTimeZone()
   const now = isoToZonedDateTime(Date.now(), timeZone.value)
   const routedDate = props.embedded ? undefined : log.getCurrentDay?.date
   const chosenDate = ref(query.value.sessionDate ?? routedDate ?? (props.historicalEntry ? now.date : null))
