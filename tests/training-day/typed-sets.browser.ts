@@ -136,6 +136,7 @@ test('a workout that ends elsewhere closes the deck, and goes on with what was e
   await callBackend(account, 'POST', '/complete_day', closing)
   await page.evaluate(() => dispatchEvent(new Event('focus')))
   await page.getByText('This workout has ended.').waitFor()
+  expect([await button(page, 'More work sets').count(), await button(page, /^Variant/).isEnabled()]).toEqual([0, false])
   await button(page, 'Reopen workout').click()
   await button(page, 'Resume work set 2').click()
   await chooseRir(page, 1)

@@ -11,10 +11,20 @@ const facts = {
   hasInstanceSets: true,
   hasSimilarExercises: true,
   isVariantBusy: false,
-  isRemovable: true,
 } as const
 
-test('a tab without the logger offers nothing that only the logger can do', () => {
-  const menu = dayDrillHeaderActions({ ...facts, isSetupTab: false }).find(({ id }) => id === 'menu-mobile')
-  expect(presentMenuItems(menu?.menuItems ?? []).map(({ id }) => id)).toEqual(['daily-suggestion'])
+test.each([
+  [
+    'a tab without the logger offers nothing that only the logger can do',
+    { isSetupTab: false, isRemovable: true },
+    ['daily-suggestion'],
+  ],
+  [
+    'in a workout that has ended no exercise is replaced or removed',
+    { isSetupTab: true, isRemovable: false },
+    ['about-daily-suggestion', 'correct-logged-variant', 'daily-suggestion'],
+  ],
+])('%s', (_, situation, offered) => {
+  const menu = dayDrillHeaderActions({ ...facts, ...situation }).find(({ id }) => id === 'menu-mobile')
+  expect(presentMenuItems(menu?.menuItems ?? []).map(({ id }) => id)).toEqual(offered)
 })

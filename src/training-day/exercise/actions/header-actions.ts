@@ -47,6 +47,7 @@ function menuItemsOf(facts: HeaderFacts): BottomSheetMenuItem[] {
         disabled: facts.isVariantBusy,
       },
     isSetupTab &&
+      facts.isRemovable &&
       facts.hasSimilarExercises && {
         id: 'replace-selected-drill',
         icon: 'swap',
