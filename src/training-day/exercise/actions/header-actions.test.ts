@@ -20,9 +20,9 @@ test.each([
     ['daily-suggestion'],
   ],
   [
-    'in a workout that has ended no exercise is replaced or removed',
+    'in a workout that has ended no exercise is corrected, replaced or removed',
     { isSetupTab: true, isRemovable: false },
-    ['about-daily-suggestion', 'correct-logged-variant', 'daily-suggestion'],
+    ['about-daily-suggestion', 'daily-suggestion'],
   ],
 ])('%s', (_, situation, offered) => {
   const menu = dayDrillHeaderActions({ ...facts, ...situation }).find(({ id }) => id === 'menu-mobile')

@@ -31,6 +31,7 @@ const promotedIds = ['correct-logged-variant', 'replace-selected-drill']
 
 function menuItemsOf(facts: HeaderFacts): BottomSheetMenuItem[] {
   const { isSetupTab } = facts
+  const mayChange = isSetupTab && facts.isRemovable
   return presentMenuItems([
     // The logger explains it, and is there on its own tab only.
     isSetupTab &&
@@ -39,15 +40,14 @@ function menuItemsOf(facts: HeaderFacts): BottomSheetMenuItem[] {
         icon: 'info',
         label: translate('drill.aboutTodaysSuggestion'),
       },
-    isSetupTab &&
+    mayChange &&
       facts.hasInstanceSets && {
         id: 'correct-logged-variant',
         icon: 'edit',
         label: translate('drill.registeredOnWrongVariant'),
         disabled: facts.isVariantBusy,
       },
-    isSetupTab &&
-      facts.isRemovable &&
+    mayChange &&
       facts.hasSimilarExercises && {
         id: 'replace-selected-drill',
         icon: 'swap',
@@ -58,14 +58,13 @@ function menuItemsOf(facts: HeaderFacts): BottomSheetMenuItem[] {
       icon: 'bulb',
       label: translate(facts.isNeverSuggested ? 'drill.suggestionAllowAgain' : 'drill.suggestionNeverLabel'),
     },
-    isSetupTab &&
-      facts.isRemovable && {
-        id: 'delete-selected-drill',
-        icon: 'trash',
-        tone: 'danger',
-        startsGroup: true,
-        label: translate(facts.hasActiveSets ? 'day.deleteSelectedExercise' : 'day.removeSelectedExercise'),
-      },
+    mayChange && {
+      id: 'delete-selected-drill',
+      icon: 'trash',
+      tone: 'danger',
+      startsGroup: true,
+      label: translate(facts.hasActiveSets ? 'day.deleteSelectedExercise' : 'day.removeSelectedExercise'),
+    },
   ])
 }
 
