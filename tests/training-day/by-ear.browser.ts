@@ -52,6 +52,38 @@ test('by key and ear a set takes six presses, is corrected, and is found again i
   await expect.poll(() => exercise.innerText()).toMatch(/work sets\s+1\s.*reps\s+9\s/is)
 })
 
+test('by key the focus stays where a weight is looked up and typed, and where the sets are corrected', async () => {
+  const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 50 } })
+  const focusIn = (name: string) =>
+    page.getByRole('region', { name }).or(page.getByRole('group', { name })).and(page.locator(':focus')).waitFor()
+  await openExercise(page, bench)
+  await button(page, 'Start exercise without warm-up').press('Enter')
+
+  await button(page, /^Choose \d/)
+    .and(page.locator(':focus'))
+    .waitFor()
+  await button(page, /Lower weight range$/).press('Enter')
+  await focusIn('Choose working weight')
+  await button(page, 'Custom weight').press('Enter')
+  await focusIn('Weight')
+  await page.keyboard.type('47.5')
+  await page.keyboard.press('Enter')
+  await pressFocused(page, 'Equipment ready')
+  await page.getByRole('region', { name: 'Enter repetitions' }).waitFor()
+  await page.keyboard.press('8')
+  await page.keyboard.press('Enter')
+  await pressFocused(page, /^RIR 2/)
+  await pressFocused(page, 'Log set')
+
+  await button(page, 'Edit sets').press('Enter')
+  await button(page, 'Add set').press('Enter')
+  await button(page, 'Undo changes').press('Enter')
+  await button(page, 'Close editor').waitFor()
+  // The deck takes a free focus once a double press would be over.
+  await page.waitForTimeout(400)
+  await focusIn('Edit sets')
+})
+
 test('in a past workout the exercise is named first, and a set is heard once it is saved', async () => {
   const times = { startedAt: at(5), registeredAt: minutesAgo(1).registeredAt }
   const pastDay = dayPayload(5, { ...times, entryMode: 'historical', pendingDrillIds: [bench] })

@@ -23,7 +23,8 @@ export function useStageFocus({ core, stages, footer }: LiveDeck): void {
   let isPressedByKey = true
 
   const focus = (target: HTMLElement | null | undefined) => target?.focus({ preventScroll: true })
-  const isFree = () => document.activeElement?.matches('body, :disabled, [tabindex="-1"]') ?? true
+  /** The set editor, a fieldset, holds it for its fields. */
+  const isFree = () => document.activeElement?.matches('body, :disabled, [tabindex="-1"]:not(fieldset)') ?? true
 
   const choice = () =>
     firstOf(
@@ -35,6 +36,7 @@ export function useStageFocus({ core, stages, footer }: LiveDeck): void {
   function followStage() {
     if (!isActive.value || deckBusy.value || !isFree()) return
     const area = openKeypad() ?? firstOf('[data-stage-focus="choices"]', '[data-stage-focus="head"]')
+    timer.cancel()
     if (!isPressedByKey || openKeypad()) focus(area)
     else timer.start(doublePressMs, () => isFree() && focus(mainButton() ?? choice() ?? area))
   }
@@ -57,8 +59,15 @@ export function useStageFocus({ core, stages, footer }: LiveDeck): void {
     useEventListener(document, press, notePress, { capture: true })
 
   watch(
-    [stage, cardKey, isActive, footer.footerActions, stages.effort.showsLargeRestTimer],
+    [stage, cardKey, isActive, footer.footerActions, stages.effort.showsLargeRestTimer, stages.weight.pad.isOpen],
     (_now, _before, onCleanup) => afterPaintUnlessStale(onCleanup, followStage),
     { immediate: true },
+  )
+
+  // The last range of weights has no button for a next one, which had the focus.
+  watch(stages.weight.visibleChoices, (_now, _before, onCleanup) =>
+    afterPaintUnlessStale(onCleanup, () => {
+      if (isActive.value && isFree()) focus(firstOf('[data-stage-focus="choices"]'))
+    }),
   )
 }
