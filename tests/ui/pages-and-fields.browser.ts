@@ -28,6 +28,12 @@ test.each([
   expect(await page.evaluate(() => document.getAnimations().length)).toBe(0)
 })
 
+test('pictures keep their paper where the device chooses the colours', async () => {
+  const page = await openGallery('drill-widgets', { forcedColors: 'active' })
+  const paper = page.locator('.ui-paper:has(img)').first()
+  expect(await paper.evaluate((element) => getComputedStyle(element).backgroundColor)).toBe('rgb(255, 242, 217)')
+})
+
 test('fields keep what is typed and report what it means', async () => {
   const page = await openGallery('forms', desktop)
   const values = async () => JSON.parse(await page.getByRole('status').innerText())
