@@ -66,6 +66,9 @@ test('answers survive going back and a change of unit, but not a reload; every s
     false,
     expect.stringMatching(/\s900\s/),
   ])
+  // The number in an empty field is an example, and no answer.
+  await page.keyboard.press('Delete')
+  await button(page, 'Body weight kg').waitFor()
   await page.keyboard.press('Escape')
 
   for (const step of [6, 5, 4, 3]) {
