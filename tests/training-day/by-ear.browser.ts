@@ -47,6 +47,7 @@ test('by key and ear a set takes six presses, is corrected, and is found again i
   await hear(page, 'Set 1: 75 kg, 9 reps, 2 reps left')
 
   await button(page, 'Finish exercise').press('Enter')
+  await button(page, /^Bench press .*Muscle score \d/).waitFor()
   await button(page, 'End workout').press('Enter')
   const exercise = page.getByRole('article', { name: /^Bench press/ })
   await expect.poll(() => exercise.innerText()).toMatch(/work sets\s+1\s.*reps\s+9\s/is)
