@@ -6,6 +6,8 @@ import { button, openAsLifter } from '../support/lifter'
 import { desktop } from '../support/phone'
 import { minutesAgo, openExercise, openWorkout } from '../support/workout'
 
+const plank = 9_001_008_801
+
 /** Presses what has the focus, once that is the control of this name. */
 async function pressFocused(page: Page, name: string | RegExp): Promise<void> {
   await button(page, name).and(page.locator(':focus')).waitFor()
@@ -83,6 +85,14 @@ test('by key the focus stays where a weight is looked up and typed, and where th
   // The deck takes a free focus once a double press would be over.
   await page.waitForTimeout(400)
   await focusIn('Edit sets')
+})
+
+test('by key a round is timed without a search for its buttons', async () => {
+  const { page } = await openWorkout({ drillIds: [plank] })
+  await openExercise(page, plank)
+  await button(page, 'Start round 1').press('Enter')
+  for (const name of ['Start timer', 'Start now', 'Stop', 'Log round']) await pressFocused(page, name)
+  await hear(page, 'Set 1:')
 })
 
 test('in a past workout the exercise is named first, and a set is heard once it is saved', async () => {

@@ -23,8 +23,9 @@ export function useStageFocus({ core, stages, footer }: LiveDeck): void {
   let isPressedByKey = true
 
   const focus = (target: HTMLElement | null | undefined) => target?.focus({ preventScroll: true })
-  /** The set editor, a fieldset, holds it for its fields. */
-  const isFree = () => document.activeElement?.matches('body, :disabled, [tabindex="-1"]:not(fieldset)') ?? true
+  /** The set editor, another fieldset than those of the deck, holds it for its fields. */
+  const isFree = () =>
+    document.activeElement?.matches('body, :disabled, [tabindex="-1"]:is([data-stage-focus], :not(fieldset))') ?? true
 
   const choice = () =>
     firstOf(
