@@ -76,6 +76,7 @@ test('finishing A1 starts A2, finishing A2 shows the day, and back leads into ne
   })
   await pushRoute(page, workoutPath)
   await button(page, /Bench press Barbell/).click()
+  await button(page, /^Suggestions · A2 Set 1 /).waitFor()
   await button(page, 'Start exercise without warm-up').click()
   await logSet(page, { repetitions: 8, rir: 2 })
   await button(page, 'Finish this exercise').click()
