@@ -64,6 +64,13 @@ test('a page comes back where it was left, even when it was hidden first', async
   await expect.poll(scrollTop(page)).toBeCloseTo(600, -1)
 })
 
+test('a wheel beside the page scrolls it', async () => {
+  const page = await openGallery('secondary-layout', desktop)
+  await page.mouse.move(20, 400)
+  await page.mouse.wheel(0, 200)
+  await expect.poll(scrollTop(page)).toBeGreaterThan(0)
+})
+
 test('the last card scrolls clear of the dock', async () => {
   const page = await openGallery('secondary-layout')
   await page.getByRole('main').evaluate((area) => area.scrollTo(0, area.scrollHeight))
