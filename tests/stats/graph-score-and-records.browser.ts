@@ -57,7 +57,7 @@ test('the graph follows the filter with readable labels, and each page leads bac
   await expectGoodPage(page)
 
   await button(page, 'Explore history').click()
-  await chart(page).waitFor()
+  expect(await chart(page).getAttribute('aria-description')).toMatch(/^\d+\/\d+.*: [\d,]+; /)
   await expectGoodPage(page)
   for (const [grouping, period] of [
     ['Per workout', '30 days'],
