@@ -120,3 +120,27 @@ test("another server's answers in the identity provider's place sign nobody out"
   await page.reload()
   await waitForTrainingHome(page)
 })
+
+test('while the storage fails, a start signs nobody out but offers another try', async () => {
+  const { page } = await openAsLifter()
+  const context = page.context()
+  await page.close()
+
+  const launched = await context.newPage()
+  await launched.addInitScript(() => {
+    const { open } = IDBFactory.prototype
+    const refuse = () => {
+      throw new DOMException('Internal error opening backing store', 'UnknownError')
+    }
+    IDBFactory.prototype.open = refuse
+    window.addEventListener('storage-mended', () => (IDBFactory.prototype.open = open))
+  })
+  await launched.goto('/training')
+  const retry = launched.getByRole('button', { name: 'Try again' })
+  await retry.waitFor()
+  // Whatever calls the backend now asks who is signed in.
+  await launched.waitForTimeout(1500)
+  await launched.evaluate(() => window.dispatchEvent(new Event('storage-mended')))
+  await retry.click()
+  await waitForTrainingHome(launched)
+})

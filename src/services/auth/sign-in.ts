@@ -7,6 +7,7 @@ import {
   type IdTokenListener,
   warnOfSignIn,
 } from './provider/identity-provider'
+import { rememberedProviderUid } from './provider/remembered-user'
 import { createSingleFlight } from './single-flight'
 
 export interface GoogleSignInResult {
@@ -75,9 +76,14 @@ export async function signOutFirebase(): Promise<void> {
   return (await provider()).signOut()
 }
 
-/** The provider's current user, once it has restored its state. `authUserIdentity` is up to date afterwards. */
+/**
+ * The provider's current user, once it has restored its state. `authUserIdentity` is up to date afterwards. A provider that
+ * can't be asked, as while the phone's storage fails, has forgotten nobody: then it is the user whom it knew last.
+ */
 export function cachedFirebaseUid(): Promise<string | null> {
-  return lookUp((loaded) => loaded.cachedUid())
+  return provider()
+    .then((loaded) => loaded.cachedUid(), rememberedProviderUid)
+    .catch(warnOfSignIn('Identity provider lookup failed:'))
 }
 
 /** Whether the provider says that nobody is signed in. One that can't be asked says nothing. */
