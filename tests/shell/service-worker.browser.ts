@@ -45,7 +45,7 @@ async function installOnHost() {
     if (url === '/app/index.html') return void response.writeHead(301, { Location: '/app/' }).end()
     // Like many hosts, it answers a missing script with the page.
     const body = url === network.foreign ? foreignPage : (files[url] ?? (url.endsWith('.js') ? page : undefined))
-    const type = body === page || body === foreignPage ? 'text/html' : (mediaTypeOf(url) ?? 'text/plain')
+    const type = body?.startsWith('<!doctype html>') ? 'text/html' : (mediaTypeOf(url) ?? 'text/plain')
     if (breaksOff.delete(url)) {
       response.writeHead(200, { 'Content-Type': type, 'Content-Length': 10_000 }).write(body)
       return void setTimeout(() => response.destroy(), 20)
@@ -59,7 +59,7 @@ async function installOnHost() {
   const phone = await openPhone(origin)
   await phone.evaluate(async () => void (await navigator.serviceWorker.register('/sw.js')))
   await phone.waitForFunction(() => navigator.serviceWorker.controller?.state === 'activated')
-  return { phone, files, network, origin }
+  return { phone, files, network, breaksOff, origin }
 }
 
 function get(phone: Page, url: string, headers: Record<string, string> = {}): Promise<string> {
@@ -104,6 +104,20 @@ test.each([
   Object.assign(network, fault)
   await phone.goto(`${origin}/training`)
   await phone.getByRole('heading', { name: 'The app' }).waitFor()
+})
+
+test('a page whose code the network breaks off gives way to the stored release at the next start, but for once', async () => {
+  const { phone, files, breaksOff, origin } = await installOnHost()
+  files['/'] = '<!doctype html><h1>The next release</h1><script src="/assets/next.js"></script>'
+  files['/assets/next.js'] = '// next'
+  breaksOff.add('/assets/next.js')
+  const open = async () => {
+    await phone.goto(origin)
+    return phone.getByRole('heading').innerText()
+  }
+  expect(await open()).toBe('The next release')
+  await expect.poll(open).toBe('The app')
+  expect(await open()).toBe('The next release')
 })
 
 test('a picture is kept when seen and renewed behind the answer, a built file is not; private answers are never kept', async () => {

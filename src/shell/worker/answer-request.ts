@@ -1,7 +1,8 @@
 import { isAuthStatus } from '@/services/api/api-error'
 import { CACHE_VERSION } from './cache-names'
+import { isDiskFull } from './file-fetching'
 import { IS_DEVELOPMENT_HOST, isNamedByContent, isRevalidatedMedia } from './request-rules'
-import { createCachedRangeResponse, isCacheableResponse, isCompleteResourceResponse } from './response-rules'
+import { createCachedRangeResponse, isCacheableResponse, isCode, isCompleteResourceResponse } from './response-rules'
 import { appDocumentUrl } from './shell-urls'
 import type { FetchEvent } from './worker-scope'
 
@@ -21,8 +22,21 @@ const longestNavigationWaitMs = 3000
 const isWorthShowing = ({ status, headers }: Response) =>
   status < 400 || (isAuthStatus(status) && !headers.get('Content-Type')?.startsWith('application/json'))
 
+/**
+ * Just after an update the page comes from the network, and a weak signal may break off its code. The next start then takes the
+ * stored release, which is whole.
+ */
+let hasLostCode = false
+
+function noteLoss(request: Request, error: unknown): void {
+  if (isCode(new URL(request.url).pathname) && !isDiskFull(error)) hasLostCode = true
+}
+
 /** The answer is never stored, so no other page of the host can take the app's place. */
 async function answerNavigation(request: Request): Promise<Response> {
+  const stored = hasLostCode && (await caches.match(appDocumentUrl, anyHeaders))
+  hasLostCode = false
+  if (stored) return stored
   const answer = fetch(request).catch(() => undefined)
   const timeLimit = new Promise<undefined>((resolve) => setTimeout(resolve, longestNavigationWaitMs))
   const inTime = await Promise.race([answer, timeLimit])
@@ -51,10 +65,14 @@ async function answerFile(event: FetchEvent): Promise<Response> {
   let stored: Promise<void> | undefined
   const fresh = fetch(request).then(
     (response) => {
-      if (isCacheableResponse(request, response)) stored = store(request, response.clone()).catch(withoutCache)
+      if (isCacheableResponse(request, response))
+        stored = store(request, response.clone()).catch((error: unknown) => noteLoss(request, error))
       return response
     },
-    () => cached ?? Response.error(),
+    (error: unknown) => {
+      noteLoss(request, error)
+      return cached ?? Response.error()
+    },
   )
   if (IS_DEVELOPMENT_HOST || !cached) return fresh
   if (isRevalidatedMedia(url)) event.waitUntil(fresh.then(() => stored))
