@@ -99,6 +99,8 @@ export interface GeneratedProgramSession {
   estimatedMinutes: number
   feasibility: SessionFeasibility
   exercises: ProgramSessionExercise[]
+  /** In an edit of a program: left as the program has it, whatever another phone has made of it since. */
+  isUnchanged?: true
 }
 
 /** The generator's result, which the program wizard previews. */

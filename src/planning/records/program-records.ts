@@ -113,11 +113,15 @@ export function buildCreatedProgram(id: string, payload: ProgramCreatePayload, n
   }
 }
 
-/** Sessions and states change only when the update brings sessions. */
+/** Sessions and states change only when the update brings sessions, and of those only what the lifter has changed. */
 export function buildUpdatedProgram(current: ProgramDetail, update: ProgramUpdatePayload, now: string): ProgramDetail {
   const program = { ...withProgramEdits(current.program, update), updatedAt: now }
   if (!update.sessions) return { ...current, program }
-  const sessions = buildProgramSessionRecords(program.id, update.sessions, now)
+  const unchangedIds = new Set(update.sessions.filter(({ isUnchanged }) => isUnchanged).map(({ id }) => id))
+  const unchanged = new Map(current.sessions.filter(({ id }) => unchangedIds.has(id)).map((known) => [known.id, known]))
+  const sessions = buildProgramSessionRecords(program.id, update.sessions, now).map(
+    (session) => unchanged.get(session.id) ?? session,
+  )
   const exerciseStates = reconcileProgramExerciseStates(program.id, sessions, current.exerciseStates, current.sessions)
   return { success: true, program, sessions, exerciseStates }
 }

@@ -106,7 +106,8 @@ export const useProgramWizardStore = defineStore('programWizard', () => {
     const session = preview?.sessions.find((candidate) => candidate.sessionKey === sessionKey)
     const edited = session && edit(session)
     if (!preview || !edited || edited === session) return
-    const sessions = preview.sessions.map((other) => (other === session ? plainCopy(edited) : other))
+    const { isUnchanged: _, ...changed } = plainCopy(edited)
+    const sessions = preview.sessions.map((other) => (other === session ? changed : other))
     const calibrationRequired = programNeedsCalibration({ sessions }, draft.hiddenExerciseSectionKeys)
     Object.assign(draft, { preview: { ...preview, sessions, calibrationRequired }, previewTouched: true })
     kept.noteChange()

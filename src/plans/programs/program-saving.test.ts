@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import { noEquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { programExerciseFixture, programFixture, programSessionFixture } from '@/domain/plans/plans.fixture'
 import { withProgressionContext } from '@/domain/plans/program-slots'
+import type { GeneratedProgramSession } from '@/domain/plans/program-types'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { gymCatalog, gymLifter, lifts } from '@/planning/suggestion/daily-suggestion.fixture'
@@ -14,13 +15,19 @@ import { useProgramSaving } from './use-program-saving'
 const exercise = ({ id: drillId }: { id: number }) => programExerciseFixture({ drillId })
 
 /** A program of bench press and squat, open for editing. Its gym has been archived. */
-async function editProgram() {
+async function editProgram(sessionKeys = ['A']) {
   const programs = useProgramsStore()
   const wizard = useProgramWizardStore()
   programs.createProgram({
     programId: 'p1',
     program: programFixture({ durationWeeks: 12 }),
-    sessions: [programSessionFixture({ exercises: [exercise(lifts.bench), exercise(lifts.squat)] })],
+    sessions: sessionKeys.map((sessionKey) =>
+      programSessionFixture({
+        id: `p1_${sessionKey}`,
+        sessionKey,
+        exercises: [exercise(lifts.bench), exercise(lifts.squat)],
+      }),
+    ),
   })
   const { program, sessions, exerciseStates } = programs.requireProgramDetail('p1')
   const trained = exerciseStates.map((state) =>
@@ -82,6 +89,32 @@ test.each<[string, (draft: ReturnType<typeof useProgramWizardStore>) => void, st
   const [edit] = programs.pendingMutations
   const sent = edit?.kind === 'update' ? Object.keys(edit.payload) : []
   expect(sent.sort()).toEqual(['clientMutationId', 'programId', ...fields].sort())
+})
+
+test('an edit of one workout leaves the others to another phone, and takes along what an unsent edit has changed', async () => {
+  const { programs, wizard, updateProgram } = await editProgram(['A', 'B', 'C'])
+  wizard.syncDraft({ equipmentProfileIds: ['new'] })
+  await programs.clearPendingMutation('p1')
+  const withoutSquat = <Session extends GeneratedProgramSession>(session: Session) => ({
+    ...session,
+    exercises: session.exercises.slice(0, 1),
+  })
+  const sessionsNow = () => programs.getProgramSessions('p1')
+  programs.setProgramSessions(
+    'p1',
+    sessionsNow().map((session) => (session.sessionKey === 'B' ? withoutSquat(session) : session)),
+  )
+  wizard.editSession('A', withoutSquat)
+  updateProgram('p1')
+  expect(sessionsNow().map(({ exercises }) => exercises.length)).toEqual([1, 1, 2])
+
+  wizard.syncDraft(editingDraftOf(programs.requireProgramDetail('p1').program, sessionsNow(), undefined))
+  wizard.syncDraft({ equipmentProfileIds: ['new'] })
+  wizard.editSession('C', withoutSquat)
+  updateProgram('p1')
+  const [edit] = programs.pendingMutations
+  const sent = edit?.kind === 'update' ? edit.payload.sessions : []
+  expect(sent?.map(({ isUnchanged }) => isUnchanged ?? false)).toEqual([false, true, false])
 })
 
 test('an exercise archived since may stay, one added since is refused until it is removed', async () => {

@@ -1,5 +1,10 @@
 import type { PendingProgramMutation } from '@/domain/plans/plan-mutation-types'
-import type { ProgramCreatePayload, ProgramDeloadAction, ProgramUpdatePayload } from '@/domain/plans/plan-request-types'
+import type {
+  ProgramCreatePayload,
+  ProgramDeloadAction,
+  ProgramSessionInput,
+  ProgramUpdatePayload,
+} from '@/domain/plans/plan-request-types'
 import type { ProgramDetail } from '@/domain/plans/program-types'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { createClientMutationId } from '@/services/api/client-ids'
@@ -35,6 +40,15 @@ export function queueProgramCreate(
   return [...withoutProgram(queue, programId), { kind: 'create', programId, payload, ...unsentSince(now, first) }]
 }
 
+const asChanged = ({ isUnchanged: _, ...session }: ProgramSessionInput): ProgramSessionInput => session
+
+/** What the latest edit left alone may have been changed by one that the backend doesn't have for certain. */
+function withEarlierChanges(sessions: ProgramSessionInput[], earlierEdits: readonly ProgramUpdatePayload[]) {
+  const changed = earlierEdits.flatMap((edit) => edit.sessions ?? []).filter(({ isUnchanged }) => !isUnchanged)
+  const changedIds = new Set(changed.map(({ id }) => id))
+  return sessions.map((session) => (changedIds.has(session.id) ? asChanged(session) : session))
+}
+
 /**
  * `update` is JSON data: a field that it leaves alone is absent, not undefined. It takes unsent edits along, and waits
  * behind a sent one: sent together under a new id, the older might arrive last.
@@ -45,12 +59,17 @@ export function queueProgramUpdate(queue: Queue, update: ProgramUpdatePayload, n
   const [first] = own
   if (own.some(({ kind }) => kind === 'delete')) return [...queue]
 
-  const unsentEdits = own.filter((entry) => entry.kind === 'update').filter(isNeverAttempted)
-  const earlierEdits = unsentEdits.map(({ payload }) => payload)
-  const merged: ProgramUpdatePayload = Object.assign({}, ...earlierEdits, update)
+  const edits = own.filter((entry) => entry.kind === 'update')
+  const unsentEdits = edits.filter(isNeverAttempted)
+  const merged: ProgramUpdatePayload = Object.assign({}, ...unsentEdits.map(({ payload }) => payload), update)
+  if (update.sessions) {
+    const earlierEdits = edits.map(({ payload }) => payload)
+    merged.sessions = withEarlierChanges(update.sessions, earlierEdits)
+  }
   if (first?.kind === 'create' && isNeverAttempted(first)) {
     const program = withProgramEdits(first.payload.program, merged)
-    const create = { ...first.payload, program, sessions: merged.sessions ?? first.payload.sessions }
+    const sessions = merged.sessions?.map(asChanged) ?? first.payload.sessions
+    const create = { ...first.payload, program, sessions }
     return [...queueProgramCreate(queue, create, now), ...own.filter(({ kind }) => kind === 'deload')]
   }
 

@@ -92,6 +92,9 @@ export function locationConsequences(
     suggestedLoad: null,
     ...(exercise.alternatives && { alternatives: exercise.alternatives.map(withoutLoad) }),
   })
-  const sessions = preview.sessions.map((session) => ({ ...session, exercises: session.exercises.map(withoutLoad) }))
+  const sessions = preview.sessions.map(({ isUnchanged: _, ...session }) => ({
+    ...session,
+    exercises: session.exercises.map(withoutLoad),
+  }))
   return { equipmentProfileIds, preview: { ...preview, sessions, calibrationRequired: true } }
 }

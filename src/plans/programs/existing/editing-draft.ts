@@ -32,6 +32,7 @@ export function editingDraftOf(
       summary: '',
       sessions: sessions.map((session) => ({
         ...session,
+        isUnchanged: true,
         exercises: session.exercises.map((exercise) => ({ ...exercise, action: 'keep' })),
       })),
     },
