@@ -75,7 +75,7 @@ test.each<[string, (draft: ReturnType<typeof useProgramWizardStore>) => void, st
   [
     'exercises',
     (draft) => draft.editSession('A', (session) => ({ ...session, exercises: session.exercises.slice(0, 1) })),
-    ['equipmentProfileIds', 'sessions'],
+    ['sessions'],
   ],
 ])('an edit of the %s leaves the rest to another phone', async (_, change, fields) => {
   const [gym = noEquipmentProfile] = gymLifter.equipmentProfiles

@@ -71,9 +71,9 @@ export function useProgramSaving() {
     // Only what is new: the rest may have been changed on another phone, which must not lose that.
     const original: Partial<ProgramSettings> = wizard.editedSettings ?? programs.getProgramById(programId) ?? {}
     const changes = changedFields(original, answers)
-    // The exercises and their loads were chosen for the equipment of these locations, so they go together.
+    // The loads were chosen for the equipment of the locations, so other ones take the workouts along.
     const isNewPlan = previewTouched || changes.equipmentProfileIds !== undefined
-    programs.updateProgram({ programId, ...changes, ...(isNewPlan && { equipmentProfileIds, sessions: saved }) })
+    programs.updateProgram({ programId, ...changes, ...(isNewPlan && { sessions: saved }) })
   }
 
   return { createProgram, updateProgram }
