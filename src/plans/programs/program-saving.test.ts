@@ -117,7 +117,7 @@ test('an edit of one workout leaves the others to another phone, and takes along
   expect(sent?.map(({ isUnchanged }) => isUnchanged ?? false)).toEqual([false, true, false])
 })
 
-test('an exercise archived since may stay, one added since is refused until it is removed', async () => {
+test('an exercise archived since may stay, also when another phone has removed it; one added since is refused', async () => {
   const { programs, wizard, updateProgram } = await editProgram()
   useTrainingLogStore().hiddenDrillIds = [lifts.bench.id, lifts.row.id]
   wizard.syncDraft({ equipmentProfileIds: ['new'] })
@@ -125,6 +125,11 @@ test('an exercise archived since may stay, one added since is refused until it i
   wizard.applySelectedDrills([lifts.row])
   expect(() => updateProgram('p1')).toThrow('archivedExerciseUnavailable')
   wizard.editSession('A', (session) => ({ ...session, exercises: session.exercises.slice(0, 2) }))
+  const withoutBench = programs.getProgramSessions('p1').map((session) => ({
+    ...session,
+    exercises: session.exercises.slice(1),
+  }))
+  programs.setProgramSessions('p1', withoutBench)
   updateProgram('p1')
   expect(programs.getProgramSessions('p1')[0]?.exercises).toHaveLength(2)
 })

@@ -62,10 +62,11 @@ export function useProgramSaving() {
     })
   }
 
-  /** An exercise that was archived after the program took it may stay. */
+  /** An exercise that was archived after the program took it may stay, even if another phone has removed it meanwhile. */
   function updateProgram(programId: string) {
     const earlier = programs.getProgramSessions(programId).flatMap(({ exercises }) => exercises)
-    const saved = sessionsToSave(earlier.map(({ drillId }) => drillId))
+    const kept = sessions.value.flatMap(({ exercises }) => exercises).filter(({ action }) => action === 'keep')
+    const saved = sessionsToSave([...earlier, ...kept].map(({ drillId }) => drillId))
     const { durationWeeks, equipmentProfileIds, previewTouched } = wizard
     const answers: Partial<ProgramSettings> = { name: chosenName(), durationWeeks, equipmentProfileIds }
     // Only what is new: the rest may have been changed on another phone, which must not lose that.
