@@ -198,7 +198,7 @@ function locationLoads({ equipmentLoadSettings, preferredWeightUnit, equipmentCa
   return { equipmentLoadSettings, preferredWeightUnit, equipmentCatalog }
 }
 
-function slotRevision(slotId: string, phase: ProgramPhase, drillId: number, targets: DayTargets): string {
+export function slotRevision(slotId: string, phase: ProgramPhase, drillId: number, targets: DayTargets): string {
   return canonicalHash({
     sourceExerciseInstanceId: slotId,
     phase,

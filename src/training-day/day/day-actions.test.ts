@@ -1,7 +1,13 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
-import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
+import {
+  activeProgramExerciseFixture,
+  programExerciseFixture,
+  programSessionFixture,
+} from '@/domain/plans/plans.fixture'
+import { withProgressionContext } from '@/domain/plans/program-slots'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { initialProgramExerciseStates } from '@/planning/programs/program-states'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
@@ -9,6 +15,7 @@ import { dayQueueOf, startWithEmptyQueues } from '@/training-log/days/day-queue.
 import { runningSession } from '@/training-log/queues/queue-entries.fixture'
 import { inTestScope, openDayScreen } from './day.fixture'
 import { useDayDrillGroups } from './drills/use-day-drill-groups'
+import { usePresentLoads } from './drills/use-present-loads'
 import { useEntryModeSheets } from './entry-mode/use-entry-mode-sheets'
 import { useDaySupersets } from './supersets/use-day-supersets'
 import { useDayCompletion } from './use-day-completion'
@@ -95,6 +102,30 @@ describe('finishing a program day of two sets', () => {
     await requestFinishDay()
     expect(outcome()).toMatchObject({ seen: ['delete?'], isClosed: false })
   })
+})
+
+test('an open program workout follows a correction of the last one, but for the exercise that is begun', async () => {
+  const programs = useProgramsStore()
+  const session = programSessionFixture({ exercises: [1, 2].map((drillId) => programExerciseFixture({ drillId })) })
+  const corrected = initialProgramExerciseStates('p1', [session]).map((slot) =>
+    withProgressionContext({ ...slot, nextSuggestedWeight: 60 }, programExerciseFixture(), minutesAgo(3 * 24 * 60)),
+  )
+  programs.setProgramSessions('p1', [session])
+  programs.setProgramExerciseStates('p1', corrected)
+  const planned = corrected.map(({ id, drillId }) =>
+    activeProgramExerciseFixture({ sourceExerciseInstanceId: id, drillId }),
+  )
+  const { log, state } = openDayScreen(
+    started(30, {
+      registered: minutesAgo(30),
+      sessionMode: 'program',
+      activeProgramSession: runningSession('day-1', { exercises: planned }),
+      exercises: [daySet({ drillId: 2 })],
+    }),
+  )
+  inTestScope(() => [usePresentLoads(state.currentDay)])
+  const loads = () => log.days[0]?.activeProgramSession?.exercises.map((exercise) => exercise.nextSuggestedWeight)
+  await expect.poll(loads).toEqual([60, 100])
 })
 
 test('scoring a day for the screen leaves the stored day alone', () => {

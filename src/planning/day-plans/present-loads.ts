@@ -1,0 +1,45 @@
+import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
+import { slotTargetSignature } from '@/domain/plans/program-slots'
+import type { ProgramExerciseState } from '@/domain/plans/program-types'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { slotRevision } from './active-program-session'
+import { findBreakStart } from './load-after-break'
+
+/** The same object when the slot asks for nothing else. A load that only the lifter's history gave stays. */
+function withTargetsOf(exercise: ActiveProgramExercise, state: ProgramExerciseState): ActiveProgramExercise {
+  const nextSuggestedWeight = state.nextSuggestedWeight ?? exercise.nextSuggestedWeight
+  const { nextRepMin, nextRepMax } = state
+  const isSame =
+    nextSuggestedWeight === exercise.nextSuggestedWeight &&
+    nextRepMin === exercise.nextRepMin &&
+    nextRepMax === exercise.nextRepMax
+  if (isSame) return exercise
+  const loadTargetState = nextSuggestedWeight === null ? 'manual_required' : 'authoritative'
+  const renewed = { ...exercise, nextSuggestedWeight, nextRepMin, nextRepMax, loadTargetState } as const
+  return { ...renewed, sourceRevision: slotRevision(state.id, 'training', exercise.drillId, renewed) }
+}
+
+/**
+ * An open workout's session with what the program asks for now: a workout before it may have been corrected or deleted
+ * since the start. What is begun, replaced or edited stays as planned, and so does all after a break, which has loads of
+ * its own. The same object when nothing changes.
+ */
+export function withPresentLoads(
+  session: ActiveProgramSession,
+  states: readonly ProgramExerciseState[],
+  { registered, exercises: sets }: Pick<TrainingDay, 'registered' | 'exercises'>,
+): ActiveProgramSession {
+  if (session.phase !== 'training' || findBreakStart(states, registered) !== null) return session
+  const exercises = session.exercises.map((exercise) => {
+    const { drillId, plannedDrillId, carriedCompletedWorkSetCount } = exercise
+    const state = states.find(({ id }) => id === exercise.sourceExerciseInstanceId)
+    const isBegun = carriedCompletedWorkSetCount > 0 || sets.some((set) => set.drillId === drillId)
+    if (!state?.progressionContext || isBegun || drillId !== plannedDrillId || drillId !== state.drillId)
+      return exercise
+    const isSamePlan = slotTargetSignature(state.progressionContext) === slotTargetSignature(exercise)
+    return isSamePlan ? withTargetsOf(exercise, state) : exercise
+  })
+  return exercises.every((exercise, index) => exercise === session.exercises[index])
+    ? session
+    : { ...session, exercises }
+}
