@@ -1,4 +1,5 @@
 import { withIdAdded } from '@/domain/basics/id-lists'
+import { endRestAfterDeleted } from '../rest/rest-timer'
 import { recomputeDayMuscleScores } from '../sets/day-scores'
 import { removeExercise } from '../sets/held-sets'
 import { queuePendingExerciseDelete } from '../sets/queue/queue-set-changes'
@@ -44,5 +45,6 @@ export async function apiDeleteExercise(
   renumberDrillSetsForDay(state, heldDayId, drillId)
   recomputeDayMuscleScores(state, heldDayId)
   refreshLocalDrillInsights(state, [drillId])
+  if (held) endRestAfterDeleted(state, { ...held.set, dayId: heldDayId })
   return { success: true }
 }

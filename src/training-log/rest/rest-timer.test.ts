@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import { closedTiming, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { apiDeleteExercise } from '../days/delete-set'
 import { logSet, logWithSets, startWithTwoDrills, syncedSet } from '../sets/sets.fixture'
 import { loadLastSetTimestamp } from '../store/last-set-timestamp'
 import { logWith } from '../store/training-log.fixture'
@@ -43,6 +44,22 @@ test('there is no alert within the round of a superset, and the one after it nam
   expect([schedule.mock.calls.length, cancel.mock.calls.length]).toEqual([0, 1])
   await logSet(state, 'b', { drillId: 2 })
   expect(schedule.mock.calls.map(([alert]) => alert.drillName)).toEqual(['Press'])
+})
+
+test('with the latest set its rest goes, and the one after the set before goes on', async () => {
+  const [schedule, cancel] = [vi.spyOn(restAlerts, 'schedule'), vi.spyOn(restAlerts, 'cancel')]
+  const state = logWith(detailedDay())
+  const firstAt = new Date(Date.now() - 30_000).toISOString()
+  await logSet(state, 'a', { registeredAt: firstAt })
+  await logSet(state, 'b', { registeredAt: new Date().toISOString() })
+  await apiDeleteExercise(state, { exerciseId: 'b' })
+  expect([state.lastSetTimestamp, schedule.mock.lastCall?.[0].startedAtMs]).toEqual([
+    Date.parse(firstAt),
+    Date.parse(firstAt),
+  ])
+
+  await apiDeleteExercise(state, { exerciseId: 'a' })
+  expect(cancel.mock.invocationCallOrder.at(-1)).toBeGreaterThan(schedule.mock.invocationCallOrder.at(-1) ?? 0)
 })
 
 test.each([

@@ -95,6 +95,18 @@ export function resetTimer(state: TrainingLogState): void {
   setLastSet(state, null, 0)
 }
 
+/** The rest after the latest set ends with its deletion, and the one after the set before it goes on. */
+export function endRestAfterDeleted(state: TrainingLogState, deleted: LoggedSet): void {
+  const [latest] = getExercisesByDayId(state, deleted.dayId).toSorted((a, b) => registeredMsOf(b) - registeredMsOf(a))
+  const wasLatest = !latest || registeredMsOf(latest) <= registeredMsOf(deleted)
+  if (state.lastSetDayId !== deleted.dayId || !wasLatest) return
+  resetTimer(state)
+  if (!latest) return
+  setLastSet(state, latest, registeredMsOf(latest))
+  const day = getDayById(state, latest.dayId)
+  if (day && shouldRestAfterSet(day, latest)) resumeRestAfterExercise(state, latest.id)
+}
+
 export function createRestActions(state: TrainingLogState) {
   return bindToState(state, { resumeRestAfterExercise, updateTimerFromDayExercises, resetTimer })
 }
