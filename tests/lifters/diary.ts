@@ -154,6 +154,7 @@ export function openDiary({ level, body, place, unit }: LifterKind, startDate: s
       profileWeightDisplayMode: null,
       optionalLoadMode: 'automatic',
       lastAddedLoad: null,
+      isHistoryCorrected: false,
       findAnchor: (key) => anchors.get(key) ?? null,
       findFrozenSetCount: () => null,
     })

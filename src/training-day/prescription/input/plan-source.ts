@@ -22,6 +22,8 @@ export interface PlanSourceRequest {
   day: TrainingDay
   drill: DrillRecord
   optionalLoadMode: OptionalLoadChoice['mode']
+  /** An earlier workout with the drill was reopened after the suggestion was made. */
+  isHistoryCorrected: boolean
   /** Null without usable evidence. It is costly, and asked for only when the plan may need it. */
   summarizeHistory: () => DrillHistorySummary | null
   /** The sets that the lifter was shown of this plan, before they changed the equipment. */
@@ -46,11 +48,14 @@ function suggestionRevisionOf(suggestion: FreeSessionSuggestion | null): string 
   return suggestionId && generatedAt ? `${suggestionId}:${generatedAt}` : noSuggestion
 }
 
-/** The suggested exercise, repaired from the drill's history when it has no load, or one from history alone. */
+/**
+ * The suggested exercise, repaired from the drill's history when it has no load or one from sets that were corrected since,
+ * or one from history alone.
+ */
 function freePlanOf(request: PlanSourceRequest, direct: SuggestedExercise | null): FreePlan {
   const asSuggested = { exercise: direct, derivedForDrill: false }
   const isAutomatic = request.optionalLoadMode === 'automatic'
-  const directSuggestionHasLoad = suggestionHasLoad(direct)
+  const directSuggestionHasLoad = suggestionHasLoad(direct) && !request.isHistoryCorrected
   if (isAutomatic && directSuggestionHasLoad) return asSuggested
 
   const history = request.summarizeHistory()

@@ -36,6 +36,16 @@ export const usePrescribedDrillsStore = defineStore('prescribedDrills', () => {
   const anchors = usePrescriptionAnchorStore()
   const byChoices = new Map<string, ComputedRef<PrescribedInput | null>>()
 
+  /** The drills of the workouts that were reopened since today's was suggested. */
+  const correctedDrillIds = computed(() => {
+    const suggestedAt = dayEvidence.currentDay?.freeSessionSuggestion?.generatedAt
+    const corrected = log.days.filter(
+      ({ dayId, reopenedAt }) =>
+        suggestedAt && reopenedAt && reopenedAt > suggestedAt && dayId !== dayEvidence.currentDay?.dayId,
+    )
+    return new Set(corrected.flatMap(({ exercises }) => exercises.map((set) => set.drillId)))
+  })
+
   /** The setup that a drill is done with, unless its page says otherwise. */
   function usualSetupIdOf(drillId: number | null): string | null {
     const drill = catalog.getDrillById(drillId)
@@ -65,6 +75,7 @@ export const usePrescribedDrillsStore = defineStore('prescribedDrills', () => {
       profileWeightDisplayMode: log.userProfile?.weightDisplayMode ?? null,
       optionalLoadMode,
       lastAddedLoad: optionalLoadMode === 'manual' ? findLastAddedLoad(drillId, day, log.days) : null,
+      isHistoryCorrected: correctedDrillIds.value.has(drillId),
       findAnchor: anchors.findAnchor,
       findFrozenSetCount: anchors.findFrozenSetCount,
     })

@@ -33,6 +33,7 @@ export interface PrescriptionSetting {
   profileWeightDisplayMode: WeightDisplayMode | null
   optionalLoadMode: OptionalLoadChoice['mode']
   lastAddedLoad: LoadValue | null
+  isHistoryCorrected: boolean
   findAnchor: (key: string) => FrozenPrescriptionAnchor | null
   /** Of any equipment. */
   findFrozenSetCount: (drillId: number, planKey: string) => number | null

@@ -75,10 +75,10 @@ function programSessionOf(exercise: Partial<ActiveProgramExercise> = {}, phase: 
   return runningSession('today', { phase, exercises: [activeProgramExerciseFixture(exercise)] })
 }
 
-function openDay(fields: Partial<TrainingDay> = suggesting(60)): void {
+function openDay(fields: Partial<TrainingDay> = suggesting(60), ...earlierDays: TrainingDay[]): void {
   const log = useTrainingLogStore()
   const day = { ...detailedDay({ dayId: 'today', date: evidenceDate(0), entryMode: 'live' }), exercises: [], ...fields }
-  installDays(log, [day], 'build')
+  installDays(log, [day, ...earlierDays], 'build')
   log.routeContext = { ...log.routeContext, dayId: 'today', drillId: bench.id }
 }
 
@@ -125,11 +125,14 @@ describe('the plan that a drill follows', () => {
     expect(prescriptionForDrill(squat.id)?.prescription).toBeNull()
   })
 
+  const corrected = detailedDay({ dayId: 'earlier', reopenedAt: suggestionNow, exercises: [daySet()] })
+
   test.each([
-    ['has no load', suggesting(null)],
-    ['lacks the drill', { freeSessionSuggestion: suggestionFixture({ exercises: [] }) }],
-  ])('history gives the load when the suggestion %s', (_, fields) => {
-    openDay(fields)
+    ['has no load', suggesting(null), []],
+    ['lacks the drill', { freeSessionSuggestion: suggestionFixture({ exercises: [] }) }, []],
+    ['rests on sets that were corrected since', suggesting(60), [corrected]],
+  ])('history gives the load when the suggestion %s', (_, fields, earlierDays) => {
+    openDay(fields, ...earlierDays)
     const prescription = prescribe().prescription.value
     expect(prescription?.sourceRevision).toMatch(/:drill:1:load-repair-v2$/)
     expect(enteredLoads(prescription?.remainingWorkSteps[2]?.load)?.[1]).toBeGreaterThan(60)
