@@ -2,9 +2,11 @@ import { describe, expect, test } from 'vitest'
 import { programExerciseFixture, programFixture, programSessionFixture } from '@/domain/plans/plans.fixture'
 import { withProgressionContext } from '@/domain/plans/program-slots'
 import type { ProgramSessionExercise } from '@/domain/plans/program-types'
+import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { initialProgramExerciseStates } from '../programs/program-states'
 import { gymLoads } from '../progression/progression.fixture'
 import { type ActiveProgramSessionInput, buildActiveProgramSession } from './active-program-session'
+import { withPresentLoads } from './present-loads'
 
 const [pressSlot, rowSlot] = ['program:p1:p1_A:0', 'program:p1:p1_A:1'] as const
 const session = programSessionFixture({
@@ -155,4 +157,16 @@ test.each([
   [{ program: programFixture({ id: 'p2' }) }, `Program exercise state ${pressSlot} belongs to another program`],
 ])('broken states throw, case %#', (fields, message) => {
   expect(() => start(fields)).toThrow(message)
+})
+
+test.each([
+  ['follows the program', '2026-02-24', 100],
+  ['stays as planned after a break', '2026-01-24', 90],
+])('while the only workout before it is reopened, an open one %s', (_, date, load) => {
+  const planned = start()
+  const exercises = planned.exercises.map((exercise) => ({ ...exercise, nextSuggestedWeight: 90 }))
+  const today = detailedDay({ dayId: 'd2', date: '2026-03-03', registered: continuedAt, exercises: [] })
+  const reopened = detailedDay({ dayId: 'd1', date, activeProgramSession: planned })
+  const present = withPresentLoads({ ...planned, exercises }, states, today, [today, reopened])
+  expect(present.exercises[0]?.nextSuggestedWeight).toBe(load)
 })

@@ -1,9 +1,10 @@
+import { daysBetween } from '@/domain/basics/calendar-dates'
 import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import { slotTargetSignature } from '@/domain/plans/program-slots'
 import type { ProgramExerciseState } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { slotRevision } from './active-program-session'
-import { findBreakStart } from './load-after-break'
+import { findBreakStart, longBreakDays } from './load-after-break'
 
 /** The same object when the slot asks for nothing else. A load that only the lifter's history gave stays. */
 function withTargetsOf(exercise: ActiveProgramExercise, state: ProgramExerciseState): ActiveProgramExercise {
@@ -19,6 +20,18 @@ function withTargetsOf(exercise: ActiveProgramExercise, state: ProgramExerciseSt
   return { ...renewed, sourceRevision: slotRevision(state.id, 'training', exercise.drillId, renewed) }
 }
 
+/** The states know nothing of a workout that is reopened, and so may miss the break after it. */
+function isAfterBreak(
+  programId: string,
+  states: readonly ProgramExerciseState[],
+  { registered, date }: TrainingDay,
+  days: readonly TrainingDay[],
+): boolean {
+  const previous = days.find((day) => day.activeProgramSession?.programId === programId && day.date < date)
+  const isAway = previous !== undefined && daysBetween(previous.date, date) >= longBreakDays
+  return isAway || findBreakStart(states, registered) !== null
+}
+
 /**
  * An open workout's session with what the program asks for now: a workout before it may have been corrected or deleted
  * since the start. What is begun, replaced or edited stays as planned, and so does all after a break, which has loads of
@@ -27,13 +40,14 @@ function withTargetsOf(exercise: ActiveProgramExercise, state: ProgramExerciseSt
 export function withPresentLoads(
   session: ActiveProgramSession,
   states: readonly ProgramExerciseState[],
-  { registered, exercises: sets }: Pick<TrainingDay, 'registered' | 'exercises'>,
+  day: TrainingDay,
+  days: readonly TrainingDay[],
 ): ActiveProgramSession {
-  if (session.phase !== 'training' || findBreakStart(states, registered) !== null) return session
+  if (session.phase !== 'training' || isAfterBreak(session.programId, states, day, days)) return session
   const exercises = session.exercises.map((exercise) => {
     const { drillId, plannedDrillId, carriedCompletedWorkSetCount } = exercise
     const state = states.find(({ id }) => id === exercise.sourceExerciseInstanceId)
-    const isBegun = carriedCompletedWorkSetCount > 0 || sets.some((set) => set.drillId === drillId)
+    const isBegun = carriedCompletedWorkSetCount > 0 || day.exercises.some((set) => set.drillId === drillId)
     if (!state?.progressionContext || isBegun || drillId !== plannedDrillId || drillId !== state.drillId)
       return exercise
     const isSamePlan = slotTargetSignature(state.progressionContext) === slotTargetSignature(exercise)

@@ -21,7 +21,7 @@ export function usePresentLoads(currentDay: Readonly<Ref<TrainingDay | null>>): 
       programs.getProgramExerciseStates(programId),
       programs.getProgramSessions(programId),
     )
-    const activeProgramSession = withPresentLoads(planned, states, day)
+    const activeProgramSession = withPresentLoads(planned, states, day, log.days)
     return activeProgramSession === planned ? null : { dayId: day.dayId, activeProgramSession }
   })
 
