@@ -40,6 +40,12 @@ test('a trained lifter with a bar to hang from gets pull-ups, not a pullover', (
   expect(names).not.toContain('Pullover · Plate')
 })
 
+test('without equipment, a beginner gets a program with push-ups that have the hands raised', () => {
+  const names = exercisesFor({ place: 'no_equipment', level: 'beginner' }).map(({ drillLabel }) => drillLabel)
+  expect(names).toContain('Incline push-up')
+  expect(names).not.toContain('Push-up')
+})
+
 test('what a long leg workout has room for trains the hamstrings before the calves once more', () => {
   const wish = { split: 'upper_lower', daysPerWeek: 4, minutes: 75, objective: 'balanced' } as const
   const extra = exercisesFor({ ...wish, place: 'dumbbells_home' }).filter(

@@ -78,6 +78,21 @@ test.each([
 })
 
 test.each([
+  ['a beginner starts with the hands raised', 'beginner', 0, 'bodyweight_incline_push_up'],
+  ['a beginner who does twenty like that gets down to the floor', 'beginner', 20, 'bodyweight_push_up'],
+  ['a trained lifter starts on the floor', 'intermediate', 0, 'bodyweight_push_up'],
+] as const)('push-ups: %s', (_, experienceLevel, repetitions, key) => {
+  const drills = shippedCatalogue.drills.filter((drill) => drill.key.endsWith('_push_up'))
+  const raised = drills.find((drill) => drill.key === 'bodyweight_incline_push_up')
+  const day = trainedDay(6, raised, { muscleScoresV2: {} }, buildMuscleModel(shippedCatalogue.muscleGroups))
+  const exercises = day.exercises.map((set) => ({ ...set, repetitions, load: inKg(38) }))
+  const days = repetitions > 0 ? [{ ...day, exercises }] : []
+  const workout = suggestAt('no_equipment', { drills, days, profile: { ...profile, experienceLevel } })
+  const press = workout?.exercises.find(({ movementPattern }) => movementPattern === 'horizontal_push')
+  expect(drills.find(({ id }) => id === press?.drillId)?.key).toBe(key)
+})
+
+test.each([
   [2, 0],
   [3, 1],
 ])('%d days after a light deadlift, the workout has another of any kind: %d', (age, count) => {

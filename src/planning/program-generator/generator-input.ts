@@ -11,7 +11,8 @@ import type { Instant } from '@/domain/time/timestamps'
 import { weightReps } from '@/domain/units/unit-ids'
 import { type ByDrillId, toDrillIdMap } from '../programs/by-drill-id'
 import type { CapacityEvidenceSource } from '../programs/capacity-evidence'
-import { buildProgramPreferenceContext, type DrillUsageStats } from './picks/drill-usage'
+import { isHardPress } from './picks/drill-fit'
+import { buildProgramPreferenceContext, type DrillUsageStats, type ProgramPreferenceContext } from './picks/drill-usage'
 import type { GeneratorRun } from './picks/generator-run'
 import { findLightDrillIds } from './picks/light-drills'
 import { pickSharedCoreDrills, type SharedCorePick } from './picks/shared-core-picks'
@@ -68,7 +69,7 @@ export function prepareProgramGroundwork(input: ProgramGeneratorInput, now: Inst
   )
   const templates = applyPrioritizedMuscleSlots(buildSplitTemplates(input, preset), prioritizedMuscleGroupIds)
   const run: GeneratorRun = {
-    candidates,
+    candidates: profile.experienceLevel === 'beginner' ? withoutHardPresses(candidates, preferenceContext) : candidates,
     selectedEquipmentKeys,
     lightDrillIds: findLightDrillIds(candidates, { ...input.profile, equipmentCatalog }),
     preferenceContext,
@@ -103,6 +104,21 @@ function listCandidates({
       isStrengthCategory(drill.categoryId) &&
       !drillHitsMuscleGroups(drill, restingIds) &&
       isDrillPerformable(drill, { selectedEquipmentKeys, availableVariantFamilyIds }, equipmentCatalog),
+  )
+}
+
+/** A beginner's first push-ups are those with the hands raised, unless others are a habit already. */
+function withoutHardPresses(
+  drills: readonly ProgramDrill[],
+  { favoriteDrillIds, usageStatsByDrillId }: ProgramPreferenceContext,
+): ProgramDrill[] {
+  const easier = drills.filter((drill) => !isHardPress(drill))
+  return drills.filter(
+    (drill) =>
+      easier.includes(drill) ||
+      favoriteDrillIds.has(drill.id) ||
+      usageStatsByDrillId.has(drill.id) ||
+      !easier.some(({ movementPattern }) => movementPattern === drill.movementPattern),
   )
 }
 

@@ -1,6 +1,6 @@
 import { isOneOf } from '@/domain/basics/unknown-values'
 import { isBodyweightOnlyDrill } from '@/domain/catalog/drill-equipment'
-import type { DrillDifficulty } from '@/domain/catalog/drill-record'
+import type { DrillDifficulty, DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import type { ExercisePreference } from '@/domain/plans/program-types'
@@ -10,6 +10,8 @@ import type { ProgramSlotTemplate } from '../splits/slot-template'
 import type { ProgramPreferenceContext } from './drill-usage'
 
 const mainMusclePercentage = 30
+/** Of the body. Push-ups on the knees lift half of it. */
+const hardPressPercentage = 60
 
 export function isMainSlotMuscle({ stimulusRole, percentage }: ProgramDrillMuscle): boolean {
   return stimulusRole === 'primary' || percentage >= mainMusclePercentage
@@ -40,6 +42,14 @@ const levelRanks = { beginner: 1, intermediate: 2, advanced: 3 } as const
 /** A lifter who has given no level is held back from nothing. */
 export function isWithinLevel(level: DrillDifficulty | null, profile: LifterFacts | null): boolean {
   return level === null || levelRanks[level] <= levelRanks[profile?.experienceLevel ?? 'advanced']
+}
+
+export const isPress = ({ movementPattern }: Pick<DrillRecord, 'movementPattern'>) =>
+  isOneOf(['horizontal_push', 'vertical_push'], movementPattern)
+
+/** Whether the drill is a push-up from the floor or the like: many who have never trained can't do one. */
+export function isHardPress(drill: ProgramDrill | DrillRecord): boolean {
+  return isPress(drill) && isBodyweightOnlyDrill(drill) && (drill.percentOwnWeight ?? 0) >= hardPressPercentage
 }
 
 export function isIsolationWork(drill: ProgramDrill, slot: ProgramSlotTemplate): boolean {

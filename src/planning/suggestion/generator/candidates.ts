@@ -12,7 +12,7 @@ import { defaultStrengthPrescription } from '@/domain/plans/default-prescription
 import type { DrillHistorySummary } from '@/domain/plans/snapshot-types'
 import type { SourceFreshness } from '@/domain/plans/suggestion-types'
 import type { ExperienceLevel } from '@/domain/profile/user-profile'
-import { isMainSlotMuscle } from '@/planning/program-generator/picks/drill-fit'
+import { isHardPress, isMainSlotMuscle, isPress } from '@/planning/program-generator/picks/drill-fit'
 import {
   applyReloadLight,
   compareSuggestionCandidates,
@@ -20,7 +20,7 @@ import {
   type SuggestionCandidate,
   scoreSuggestionCandidate,
 } from './candidate-score'
-import { buildDrillHistoryMap } from './normalized-history'
+import { buildDrillHistoryMap, hasLoadHistory } from './normalized-history'
 import { muscleRecoveryScores, type RecoverySources } from './recovery-scores'
 import { isDeadlift, mainMuscleGroupIds, significantMuscles, trainsMainFeedbackMuscle } from './trained-muscles'
 import { daysSinceOwnDrill, isComeback, isInTraining } from './waiting-times'
@@ -194,20 +194,34 @@ function findHarderOfTooHard(candidates: readonly SuggestionCandidate[]): Sugges
   )
 }
 
+/**
+ * Push-ups that a beginner is not asked for yet. Many can't do one, which leaves nothing to log, so they would be asked
+ * again and again. With the hands raised, everybody can begin, and who outgrows that is ready.
+ */
+function findTooEarly(candidates: readonly SuggestionCandidate[], level: ExperienceLevel): SuggestionCandidate[] {
+  const presses = candidates.filter(({ drill }) => isPress(drill))
+  const hard = presses.filter(({ drill }) => isHardPress(drill))
+  const isReady = presses.some(isOutgrown) || hard.some(hasLoadHistory)
+  return level !== 'beginner' || isReady || hard.length === presses.length ? [] : hard
+}
+
 /** Without the drills that are too hard or too easy for the lifter, where there is another for their main muscles. */
 function preferSuited(
   candidates: readonly SuggestionCandidate[],
-  { favoriteIds }: SuggestionCriteria,
+  { favoriteIds, level }: SuggestionCriteria,
 ): SuggestionCandidate[] {
   const stepsBack = findStepsBack(candidates)
+  const tooEarly = findTooEarly(candidates, level)
   const suited = candidates.filter(
     (candidate) =>
       favoriteIds.includes(candidate.drill.id) ||
-      (!isOneOf(['too_hard', 'too_easy'], challengeOf(candidate)) && !stepsBack.includes(candidate)),
+      (!isOneOf(['too_hard', 'too_easy'], challengeOf(candidate)) &&
+        !stepsBack.includes(candidate) &&
+        !tooEarly.includes(candidate)),
   )
   const served = mainMusclesOf(suited)
   const servedByLifts = mainMusclesOf(suited.filter(isLoadedLift))
-  const harder = findHarderOfTooHard(candidates)
+  const harder = [...findHarderOfTooHard(candidates), ...tooEarly]
   return candidates.filter((candidate) => {
     if (suited.includes(candidate)) return true
     const others = isLongLift(candidate) ? servedByLifts : served
