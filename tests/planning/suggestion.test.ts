@@ -47,6 +47,13 @@ test.each(loadedPlaces)('at a %s, a beginner begins with nothing that takes the 
   expect(ownWeight.map(({ key }) => key)).toEqual([])
 })
 
+test('who owns kettlebells squats with one from the first workout on', () => {
+  const withBells = { ...presetLocation('no_equipment'), id: 'bells', selectedEquipmentKeys: ['kettlebell'] }
+  const workout = suggestAt('bells', { profile: { ...profile, equipmentProfiles: [withBells] } })
+  const squat = workout?.exercises.find(({ movementPattern }) => movementPattern === 'squat')
+  expect(shippedCatalogue.drills.find(({ id }) => id === squat?.drillId)?.key).toBe('kettlebell_goblet_squat')
+})
+
 /** Two days ago, ten repetitions at 40 kg for every set of that workout. */
 function doneAsSuggested(workout: FreeSessionSuggestion | null | undefined): TrainingDay {
   const day = { dayId: 'first', date: evidenceDate(2) }

@@ -135,6 +135,8 @@ export const squats = [
         variant: ['goblet', 'goblet'],
         aliases: ['gobletbøy med kettlebell', 'kb squat'],
         equipment: 'kettlebell',
+        commonness: 'staple',
+        starter: 6,
         en: {
           desc: 'Held by the horns, a kettlebell sits snugly under the chin and makes the upper back work along with the legs.',
           steps: [
