@@ -226,10 +226,14 @@ describe('picking', () => {
     expect(pickedIds({ drills, drillHistory: [doneLately(squat, repetitions)] })).toEqual(drillIds)
   })
 
-  test('the movements take turns', () => {
-    const drillHistory = [2, 9, 3, 5].map((lastUsedDaysAgo, index) => ({ drillId: 1 + index, lastUsedDaysAgo }))
+  const allRecovered = recoveryOf({ chest: 'recovered', glutes: 'recovered', lats: 'recovered', quads: 'recovered' })
+  test.each<[string, number[], Partial<SuggestionInput>]>([
+    ['every few days', [2, 9, 3, 5], {}],
+    ['once a week, when every muscle has recovered', [7, 13, 7, 12], { recoverySummary: allRecovered }],
+  ])('the movements take turns for who trains %s', (_, daysAgo, input) => {
+    const drillHistory = daysAgo.map((lastUsedDaysAgo, index) => ({ drillId: 1 + index, lastUsedDaysAgo }))
     const drills = [bench, squat, lifts.deadlift, lifts.row]
-    expect(pickedIds({ drills, drillHistory, targetExerciseCount: 3 })).toEqual([2, 4, 3])
+    expect(pickedIds({ drills, drillHistory, targetExerciseCount: 3, ...input })).toEqual([2, 4, 3])
   })
 
   test('large muscles are targets before small ones', () => {

@@ -59,7 +59,7 @@ export function pickCandidates(
   const usualContenders = contenders.filter((candidate) => standard.includes(candidate) && picker.accepts(candidate))
   const forNeglected = findForNeglectedMuscles(usualFirst(usualContenders, criteria), criteria)
   for (const candidate of forNeglected) picker.offer(candidate)
-  coverRecoveryTargets(picker, contenders, recoveryTargets, criteria)
+  if (!isWeekAfterTraining(criteria)) coverRecoveryTargets(picker, contenders, recoveryTargets, criteria)
   // In the first workouts, and after a long break, the drills with a known load come first instead.
   if (criteria.isInTraining) offerMovements(picker, standard, patternsInTurn(criteria))
   for (const list of widening) offerMovements(picker, list, balancedPatterns)
@@ -88,6 +88,12 @@ function usualFirst(candidates: Candidates, { favoriteIds }: SuggestionCriteria)
     return commonnessLevel === 'staple' ? 0 : 1
   }
   return candidates.toSorted((one, other) => rankOf(one) - rankOf(other))
+}
+
+/** Then all muscles call for training alike, and those that come first by name would get it every time. */
+function isWeekAfterTraining({ isInTraining, patternDaysWaited }: SuggestionCriteria): boolean {
+  const waits = balancedPatterns.map((pattern) => patternDaysWaited.get(pattern) ?? Infinity)
+  return isInTraining && Math.min(...waits) >= 7
 }
 
 function offerMovements(picker: Picker, list: Candidates, patterns: readonly string[]): void {
