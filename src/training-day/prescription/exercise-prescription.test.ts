@@ -579,16 +579,20 @@ describe('the steps as sets are logged', () => {
   })
 
   test.each([
-    [5, 100],
-    [4, 80],
-  ])('instead of 6 to 10 repetitions with two left, %i with none left lead to %i kg', (repetitions, kg) => {
-    const targets = { nextRepMin: 6, nextRepMax: 10, targetRirMin: 2, targetRirMax: 4 }
-    const [next] = prescriptionFixture({
-      source: programSource({ nextSuggestedWeight: 100, ...targets }),
-      currentDayExercises: [observedSet(1, { load: inKg(100), repetitions, rir: 0 })],
-    }).remainingWorkSteps
-    expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual([kg, 6, 10])
-  })
+    [2, 5, 100],
+    [2, 4, 80],
+    [1, 4, 82.5],
+  ])(
+    'instead of 6 to 10 repetitions with %i left, %i with none left lead to %f kg',
+    (targetRirMin, repetitions, kg) => {
+      const targets = { nextRepMin: 6, nextRepMax: 10, targetRirMin, targetRirMax: targetRirMin + 2 }
+      const [next] = prescriptionFixture({
+        source: programSource({ nextSuggestedWeight: 100, ...targets }),
+        currentDayExercises: [observedSet(1, { load: inKg(100), repetitions, rir: 0 })],
+      }).remainingWorkSteps
+      expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual([kg, 6, 10])
+    },
+  )
 
   test('a failed set of the body alone changes no plan, for nothing lighter exists', () => {
     const [next] = prescriptionFixture({

@@ -40,8 +40,8 @@ export function scaleCapacityForRepRanges(
 /** The nearest load that can be made may cost a repetition. */
 export const equipmentSlackReps = 1
 
-/** Whether a load is too heavy for a set: one that allows less than two thirds of the repetitions. */
-export const isFarTooFew = (possible: number, asked: number) => 3 * possible < 2 * asked
+/** Whether a load is too heavy for a set: one that allows no more than two thirds of the repetitions. */
+export const isFarTooFew = (possible: number, asked: number) => 3 * possible <= 2 * asked
 
 const distanceBetween = (first: RepRange, second: RepRange) =>
   Math.max(0, first.repMin - second.repMax, second.repMin - first.repMax)
