@@ -99,6 +99,8 @@ function isPush(drill: ProgramDrill): boolean {
   return mainMusclesOf(drill).every((id) => pushMuscles.includes(id))
 }
 
+const isWeightedDeadlift = ({ label, calisthenics }: ProgramDrill) => !calisthenics && /deadlift/i.test(label)
+
 /** Whether the program lacks a muscle that some exercise within the lifter's reach would train. */
 function lacks(muscle: MuscleKey | null, sessions: readonly GeneratedProgramSession[], wish: ProgramWish): boolean {
   const trains = (drill: ProgramDrill) => muscle !== null && mainMusclesOf(drill).includes(muscles[muscle].id)
@@ -123,6 +125,8 @@ const breaches = {
       const isIsolation = exercises.map(({ movementPattern }) => movementPattern === 'isolation')
       return isIsolation.includes(true) && isIsolation.lastIndexOf(false) > isIsolation.indexOf(true)
     }),
+  'two kinds of deadlift in a workout': (sessions) =>
+    sessions.some((session) => drillsOf(session).filter(isWeightedDeadlift).length > 1),
   'a push exercise on a pull day': (sessions, { focus }) =>
     sessions
       .filter(({ label }) => label.startsWith('Pull'))

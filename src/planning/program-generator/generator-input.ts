@@ -19,6 +19,7 @@ import { pickSharedCoreDrills, type SharedCorePick } from './picks/shared-core-p
 import type { ProgramDrill } from './program-drill'
 import { lifterAge, type ProgramProfile } from './program-profile'
 import { resolveProgramGoalPreset } from './splits/goal-presets'
+import { resolveProgramMuscleIds } from './splits/program-muscles'
 import type { ProgramCoreRole, ProgramSessionTemplate } from './splits/slot-template'
 import { applyPrioritizedMuscleSlots, buildSplitTemplates } from './splits/split-templates'
 
@@ -72,6 +73,7 @@ export function prepareProgramGroundwork(input: ProgramGeneratorInput, now: Inst
     candidates: profile.experienceLevel === 'beginner' ? withoutHardPresses(candidates, preferenceContext) : candidates,
     selectedEquipmentKeys,
     lightDrillIds: findLightDrillIds(candidates, { ...input.profile, equipmentCatalog }),
+    deadliftIds: findDeadliftIds(candidates, input.muscleGroups),
     preferenceContext,
     profile,
     preset,
@@ -105,6 +107,16 @@ function listCandidates({
       !drillHitsMuscleGroups(drill, restingIds) &&
       isDrillPerformable(drill, { selectedEquipmentKeys, availableVariantFamilyIds }, equipmentCatalog),
   )
+}
+
+/** In a hip thrust the lower back holds no weight. */
+function findDeadliftIds(drills: readonly ProgramDrill[], muscleGroups: readonly MuscleGroupRecord[]): Set<number> {
+  const { lowerBack } = resolveProgramMuscleIds(muscleGroups)
+  const deadlifts = drills.filter(
+    (drill) =>
+      drill.movementPattern === 'hinge' && !drill.calisthenics && drillHitsMuscleGroups(drill, new Set([lowerBack])),
+  )
+  return new Set(deadlifts.map(({ id }) => id))
 }
 
 /** A beginner's first push-ups are those with the hands raised, unless others are a habit already. */

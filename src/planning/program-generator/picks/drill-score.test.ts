@@ -33,6 +33,7 @@ function score({ drill: fields, profile, favorites, history = {}, chestHits = 0 
     candidates: [drill, kin],
     selectedEquipmentKeys: [],
     lightDrillIds: new Set(),
+    deadliftIds: new Set(),
     preferenceContext: preferences,
     profile: { experienceLevel: 'intermediate', ...profile },
     preset,

@@ -12,6 +12,8 @@ export interface GeneratorRun {
   selectedEquipmentKeys: readonly string[]
   /** Drills that the location has only small weights for. */
   lightDrillIds: ReadonlySet<number>
+  /** Of any kind, with a weight. */
+  deadliftIds: ReadonlySet<number>
   preferenceContext: ProgramPreferenceContext
   profile: LifterFacts | null
   preset: ProgramGoalPreset

@@ -61,15 +61,18 @@ function demandsOfSlot(
 /** The drills that the slot may take, best first. */
 function rankForSlot(slot: ProgramSlotTemplate, session: SessionSoFar, run: GeneratorRun): ProgramDrill[] {
   const usedFamilyKeys: ReadonlySet<string | null> = session.usedFamilyKeys
-  const pool = run.candidates.filter(
+  const fitting = run.candidates.filter(
     (drill) =>
       drillFitsSlot(drill, slot) &&
       isOfferedDrill(drill, run.preferenceContext) &&
       !session.usedDrillIds.has(drill.id) &&
       !usedFamilyKeys.has(drillFamilyKey(drill)),
   )
+  // One kind of deadlift is enough for the lower back in a workout.
+  const hasDeadlift = [...session.usedDrillIds].some((id) => run.deadliftIds.has(id))
+  const others = hasDeadlift ? fitting.filter(({ id }) => !run.deadliftIds.has(id)) : fitting
   return rankProgramDrills(
-    pool,
+    others.length > 0 ? others : fitting,
     (drill) =>
       scoreProgramCandidate(drill, slot, session, run) +
       familyRepeatPenalty(slot, familyUses(drill, session.familyUseCounts)),
