@@ -274,6 +274,12 @@ describe('picking', () => {
     })
   })
 
+  test('while the prioritised muscles rest, others are trained', () => {
+    const input = { drills: [bench, squat], prioritizedMuscleGroupIds: [quads] }
+    expect(pickedIds(input)).toEqual([squat.id])
+    expect(pickedIds({ ...input, recoverySummary: recoveryOf({ quads: 'fresh' }) })).toEqual([bench.id])
+  })
+
   test('isolation work for another muscle serves a priority only as a favourite, or in a workout that would be too short', () => {
     const withBiceps = { muscleGroups: [muscleRow(lats, 80), muscleRow(biceps, 20, 'secondary')] }
     const drills = [curl, { ...lifts.row, ...withBiceps }, liftDrill(7, 'isolation', lats, withBiceps)]

@@ -26,6 +26,9 @@ export function buildFreeSessionSuggestion(input: SuggestionInput, now: Instant)
   const criteria = resolveSuggestionCriteria(input)
   const { recoveryMap, muscleModel } = criteria
   const { candidates, hasDropped } = rankCandidates(input.drills, criteria)
+  // While the muscles that come first need rest, others can be trained.
+  if (candidates.length === 0 && hasDropped && criteria.prioritizedIds.length > 0)
+    return buildFreeSessionSuggestion({ ...input, generatedAt, prioritizedMuscleGroupIds: [] }, now)
   const recoveryTargets = selectRecoveryTargets(candidates, criteria)
   const picks = pickCandidates(candidates, recoveryTargets, criteria)
 
