@@ -40,6 +40,11 @@ test('a trained lifter with a bar to hang from gets pull-ups, not a pullover', (
   expect(names).not.toContain('Pullover · Plate')
 })
 
+test('in place of a deadlift, the lifter may choose another kind', () => {
+  const deadlift = exercisesFor({}).find(({ movementPattern }) => movementPattern === 'hinge')
+  expect(deadlift?.alternatives?.map(({ drillLabel }) => drillLabel)).toContain('Romanian deadlift · Dumbbells')
+})
+
 test('without equipment, a beginner gets a program with push-ups that have the hands raised', () => {
   const names = exercisesFor({ place: 'no_equipment', level: 'beginner' }).map(({ drillLabel }) => drillLabel)
   expect(names).toContain('Incline push-up')

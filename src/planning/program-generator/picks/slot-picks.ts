@@ -43,9 +43,8 @@ export function pickSlotAlternatives(
   session: SessionSoFar,
   run: GeneratorRun,
 ): ProgramDrill[] {
-  const usedDrillIds = new Set([...session.usedDrillIds, pick.id])
   const usedFamilyKeys = new Set([...session.usedFamilyKeys].filter((key) => key !== drillFamilyKey(pick)))
-  const ranked = rankForSlot(contractSlot, { ...session, usedDrillIds, usedFamilyKeys }, run)
+  const ranked = rankForSlot(contractSlot, { ...session, usedFamilyKeys }, run).filter(({ id }) => id !== pick.id)
   const { fullFit } = demandsOfSlot(contractSlot, run)
   return [...ranked.filter(fullFit), ...ranked.filter((drill) => !fullFit(drill))].slice(0, maxAlternatives)
 }
