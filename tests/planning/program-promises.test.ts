@@ -45,10 +45,12 @@ test('in place of a deadlift, the lifter may choose another kind', () => {
   expect(deadlift?.alternatives?.map(({ drillLabel }) => drillLabel)).toContain('Romanian deadlift · Dumbbells')
 })
 
-test('without equipment, a beginner gets a program with push-ups that have the hands raised', () => {
-  const names = exercisesFor({ place: 'no_equipment', level: 'beginner' }).map(({ drillLabel }) => drillLabel)
-  expect(names).toContain('Incline push-up')
+test('without equipment, a beginner gets a program with push-ups that have the hands raised, and may choose others', () => {
+  const exercises = exercisesFor({ place: 'no_equipment', level: 'beginner' })
+  const names = exercises.map(({ drillLabel }) => drillLabel)
   expect(names).not.toContain('Push-up')
+  const raised = exercises[names.indexOf('Incline push-up')]
+  expect(raised?.alternatives?.map(({ drillLabel }) => drillLabel)).toContain('Push-up')
 })
 
 test('what a long leg workout has room for trains the hamstrings before the calves once more', () => {

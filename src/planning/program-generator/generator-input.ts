@@ -71,6 +71,7 @@ export function prepareProgramGroundwork(input: ProgramGeneratorInput, now: Inst
   const templates = applyPrioritizedMuscleSlots(buildSplitTemplates(input, preset), prioritizedMuscleGroupIds)
   const run: GeneratorRun = {
     candidates: profile.experienceLevel === 'beginner' ? withoutHardPresses(candidates, preferenceContext) : candidates,
+    choices: candidates,
     selectedEquipmentKeys,
     lightDrillIds: findLightDrillIds(candidates, { ...input.profile, equipmentCatalog }),
     deadliftIds: findDeadliftIds(candidates, input.muscleGroups),

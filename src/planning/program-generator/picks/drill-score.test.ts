@@ -31,6 +31,7 @@ function score({ drill: fields, profile, favorites, history = {}, chestHits = 0 
   const session = { allowedCategoryIds: new Set([1]), muscleHits: new Map([[muscle.chest, chestHits]]) }
   return scoreProgramCandidate(drill, slot, session, {
     candidates: [drill, kin],
+    choices: [drill, kin],
     selectedEquipmentKeys: [],
     lightDrillIds: new Set(),
     deadliftIds: new Set(),

@@ -9,6 +9,8 @@ import type { ProgramPreferenceContext } from './drill-usage'
 /** What holds for every pick of a program. */
 export interface GeneratorRun {
   candidates: readonly ProgramDrill[]
+  /** What the lifter may take in a pick's place: the candidates, and push-ups that are too hard to begin with. */
+  choices: readonly ProgramDrill[]
   selectedEquipmentKeys: readonly string[]
   /** Drills that the location has only small weights for. */
   lightDrillIds: ReadonlySet<number>

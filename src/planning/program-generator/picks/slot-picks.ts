@@ -44,7 +44,11 @@ export function pickSlotAlternatives(
   run: GeneratorRun,
 ): ProgramDrill[] {
   const usedFamilyKeys = new Set([...session.usedFamilyKeys].filter((key) => key !== drillFamilyKey(pick)))
-  const ranked = rankForSlot(contractSlot, { ...session, usedFamilyKeys }, run).filter(({ id }) => id !== pick.id)
+  const ranked = rankForSlot(
+    contractSlot,
+    { ...session, usedFamilyKeys },
+    { ...run, candidates: run.choices.filter(({ id }) => id !== pick.id) },
+  )
   const { fullFit } = demandsOfSlot(contractSlot, run)
   return [...ranked.filter(fullFit), ...ranked.filter((drill) => !fullFit(drill))].slice(0, maxAlternatives)
 }
