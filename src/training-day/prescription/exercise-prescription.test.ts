@@ -658,13 +658,14 @@ describe('the steps as sets are logged', () => {
   }
 
   test.each([
-    ['is suggested again', 8, 12.5, 8],
-    ['stays for two repetitions less', 6, 12.5, 5],
-    ['comes off after a failed set', 2, 0, 5],
-  ])('a weight that was added to the body by hand %s', (_, repetitions, addedKg, repMin) => {
+    ['is suggested again', 8, 8, 12.5, 8],
+    ['stays for two repetitions less', 8, 6, 12.5, 5],
+    ['stays for four of six', 6, 4, 12.5, 3],
+    ['comes off after a failed set', 8, 2, 0, 5],
+  ])('a weight that was added to the body by hand %s', (_, asked, repetitions, addedKg, repMin) => {
     const prescription = prescriptionFixture({
       drill: pullUp,
-      source: freeSource({ sets: 3 }),
+      source: freeSource({ sets: 3, repMin: asked }),
       optionalLoadMode: 'manual',
       currentDayExercises: [observedSet(1, { load: inKg(80), addonLoad: inKg(12.5), repetitions })],
     })

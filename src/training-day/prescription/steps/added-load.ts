@@ -10,12 +10,18 @@ import { enteredLoadWindow, hasAnyLoad, singleLoadWindow } from '../load-target'
 import type { ExercisePrescriptionInput } from '../prescription-input-types'
 import type { LoadTarget, SafetyState, WorkStep } from '../prescription-types'
 import { completeRirRange, isDeload, plannedLoadWindow, plannedRepRange } from '../targets/planned-exercise'
-import { isFarTooFew, rangeForRepetitions } from './step-rep-ranges'
+import { rangeForRepetitions } from './step-rep-ranges'
 
 interface RepeatedLoad {
   load: LoadTarget | null
   repetitions: number
 }
+
+/**
+ * No advice raises a weight that is hung on by hand, so it comes off only where it allows less than two thirds of the
+ * repetitions with their reserve.
+ */
+const isTooHeavyToRepeat = (possible: number, asked: number) => 3 * possible < 2 * asked
 
 /** Plates of these weights lie in every gym. */
 const plateSteps: Record<WeightUnit, number> = { kg: 2.5, lb: 5 }
@@ -45,7 +51,7 @@ export function repeatAddedLoad(
     }
   }
   const again = withAdded(value)
-  if (!isFarTooFew(again.repetitions, repetitions)) return again
+  if (!isTooHeavyToRepeat(again.repetitions, repetitions)) return again
   const step = plateSteps[unit]
   const lighter = step * Math.floor((kgToUnitValue(bearableKg - bodyKg, unit) ?? 0) / step)
   return lighter > 0 ? withAdded(lighter) : null
