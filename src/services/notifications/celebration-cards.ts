@@ -33,6 +33,12 @@ function createRepeatGuard() {
   }
 }
 
+function recordSignature(drillName: string | undefined, details: RecordDetails, context?: RecordContext): string {
+  const { weight, reps, unit, value, setValue, oneRmValue } = details
+  const status = context?.status ?? 'confirmed'
+  return [context?.exerciseId, status, drillName, weight, reps, unit, value, setValue, oneRmValue].join('::')
+}
+
 /** Records, milestones and finished programs. Showing gives the id, or -1 for a repeat. */
 export const useCelebrationCards = defineStore('celebrationCards', () => {
   const notices = useNotificationStore()
@@ -59,9 +65,7 @@ export const useCelebrationCards = defineStore('celebrationCards', () => {
 
   function showRecord(drillName: string, details: RecordDetails, duration = recordDurationMs, context?: RecordContext) {
     const status = context?.status ?? 'confirmed'
-    const { weight, reps, unit, value, setValue, oneRmValue } = details
-    const figures = [context?.exerciseId, status, drillName, weight, reps, unit, value, setValue, oneRmValue]
-    const signature = figures.join('::')
+    const signature = recordSignature(drillName, details, context)
     const isRepeat = celebratedSets.has(signature)
     if (context) celebratedSets.add(signature)
     const shown = context && findRecord(context.exerciseId)
@@ -101,6 +105,12 @@ export const useCelebrationCards = defineStore('celebrationCards', () => {
     if (notice) notices.dismiss(notice.id)
   }
 
+  /** For who has gone on to the next set. A verdict that comes later must not cover that. */
+  function leaveRecord({ id, drillName, recordDetails, recordExerciseId: exerciseId }: AppNotification) {
+    if (exerciseId && recordDetails) celebratedSets.add(recordSignature(drillName, recordDetails, { exerciseId }))
+    notices.dismiss(id)
+  }
+
   function showMilestone(badge: string, title: string, detail: string, duration = 5000) {
     notices.setRecordSurface('default')
     const content = { milestoneBadge: badge, milestoneTitle: title, milestoneDetail: detail }
@@ -123,6 +133,7 @@ export const useCelebrationCards = defineStore('celebrationCards', () => {
     showRecord,
     settlePossibleRecord,
     dismissPossibleRecord,
+    leaveRecord,
     showMilestone,
     showProgramCompletion,
   }

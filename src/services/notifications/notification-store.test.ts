@@ -83,6 +83,17 @@ test('a comment on a set, however late, is no second record, but more weight is'
   expect(celebrate('105 kg × 5')).toEqual([2, 2])
 })
 
+test('a record that the lifter has left for the next set does not come back with its verdict', () => {
+  const store = useNotificationStore()
+  const celebrations = useCelebrationCards()
+  celebrations.showRecord('Squat', squat, 5000, possible)
+  for (const notice of store.notifications) celebrations.leaveRecord(notice)
+  celebrations.showRecord('Squat', squat, 5000, { exerciseId: 'set-1', status: 'confirmed' })
+  expect(messages()).toEqual([])
+  celebrations.showRecord('Squat', { ...squat, weight: 105 }, 5000, { exerciseId: 'set-1', status: 'confirmed' })
+  expect(messages()).toHaveLength(1)
+})
+
 test('completed workouts wait their turn, once a day, and never repeat an encouragement in a row', () => {
   const store = useNotificationStore()
   const celebrations = useCelebrationCards()

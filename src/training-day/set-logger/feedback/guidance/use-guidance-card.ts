@@ -4,6 +4,7 @@ import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { currentWording } from '@/services/i18n/translate'
 import type { AppNotification } from '@/services/notifications/app-notification'
+import { useCelebrationCards } from '@/services/notifications/celebration-cards'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import type { SetLoggerDraft } from '@/training-day/set-logger/drafts/draft-types'
 import type { SetAddPayload } from '@/training-day/set-logger/payloads/payload-types'
@@ -45,7 +46,7 @@ function useRecordNotice() {
       latestRecordNotice = null
     },
     dismissRecordNotice(): void {
-      if (latestRecordNotice) notices.dismiss(latestRecordNotice.id)
+      if (latestRecordNotice) useCelebrationCards().leaveRecord(latestRecordNotice)
     },
   }
 }
