@@ -65,9 +65,13 @@ export const writeRemark: ChooseDeed = (scene) => {
   const { drillId } = scene.dice.pick(day?.exercises ?? []) ?? {}
   if (!day || !drillId) return null
   const { dayId } = day
-  const drillNotes = { ...day.drillNotes, [drillId]: `remark ${scene.serial}` }
-  const remarks = JSON.stringify(drillNotes)
-  return updateDay(scene, `remarks ${remarks} in ${dayId}`, { dayId, drillNotes }, [ofDay(dayId, 'remarks', remarks)])
+  const remark = `remark ${scene.serial}`
+  return updateDay(
+    scene,
+    `notes "${remark}" on drill ${drillId} in ${dayId}`,
+    { dayId, drillNotes: { [drillId]: remark } },
+    [ofDay(dayId, `remark on ${drillId}`, remark)],
+  )
 }
 
 /** Trains the workout, or one exercise of it, by the app's suggestions or freely. */

@@ -2,7 +2,7 @@ import { type Entry, madeByDeeds, type Notebook } from './notebook'
 import { valuesOfRivalOrders } from './rival-orders'
 
 /** What a workout starts with, and only a deed changes. What is neither this nor made by a deed follows from other facts. */
-const keptSinceStart = /^(state|note|remarks|guidance|entry mode|own weight|supersets) of /
+const keptSinceStart = /^(state|note|remark on \d+|guidance|entry mode|own weight|supersets) of /
 
 /** Whether the app may have given the fact this value, without any deed. */
 export function mayBeAsMade({ firstValues }: Notebook, key: string, value: string | undefined): boolean {

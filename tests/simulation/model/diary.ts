@@ -1,5 +1,6 @@
 import type { SetEntryFields } from '@/domain/api/set-wire'
 import { toAscendingIds } from '@/domain/basics/id-lists'
+import { distinct } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { DrillRecordsMap } from '@/domain/drill-insights/record-runtime'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
@@ -108,12 +109,14 @@ function* factsOfDay(day: TrainingDay): Generator<[string, unknown]> {
   yield [`entry mode of ${dayId}`, day.entryMode]
   yield [`own weight of ${dayId}`, day.ownWeight?.value]
   yield [`note of ${dayId}`, day.note || 'none']
-  yield [`remarks of ${dayId}`, JSON.stringify(day.drillNotes)]
   yield [`guidance of ${dayId}`, JSON.stringify(day.trainingGuidance)]
   yield [`planned in ${dayId}`, planText(day)]
   yield [`kind of ${dayId}`, kindOfDay(day)]
   yield [`supersets of ${dayId}`, supersetsText(day.supersets)]
   for (const { id, drillIds } of day.supersets) yield [`drills of ${id}`, drillIds]
+  for (const drillId of distinct(exercises.map((set) => set.drillId))) {
+    yield [`remark on ${drillId} of ${dayId}`, day.drillNotes[drillId] ?? 'none']
+  }
   for (const set of exercises) {
     yield [`set ${set.id}`, setValues(set)]
     yield [`day of ${set.id}`, dayId]

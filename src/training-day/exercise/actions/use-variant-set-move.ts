@@ -30,9 +30,9 @@ function notesAfterMove(
   from: number,
   to: number,
 ): Record<number, string> | null {
-  const { [from]: note, ...others } = drillNotes
+  const note = drillNotes[from]
   if (!note || exercises.some(({ drillId }) => drillId === from)) return null
-  return { ...others, [to]: [others[to], note].filter(Boolean).join('\n') }
+  return { [from]: '', [to]: [drillNotes[to], note].filter(Boolean).join('\n') }
 }
 
 /** Moves the sets that were logged under the wrong variant to the chosen one. */

@@ -158,7 +158,12 @@ export function coalesceDayUpdate(queue: DayQueue, payload: DayUpdatePayload): P
   const { dayId } = payload
   const last = queue.findLast((entry) => entry.dayId === dayId)
   const unsent = last?.kind === 'update' && isNeverAttempted(last) ? last : undefined
-  const merged = withMatchingSuggestion({ ...unsent?.payload, ...identified(payload) })
+  const drillNotes = payload.drillNotes && { ...unsent?.payload.drillNotes, ...payload.drillNotes }
+  const merged = withMatchingSuggestion({
+    ...unsent?.payload,
+    ...identified(payload),
+    ...(drillNotes && { drillNotes }),
+  })
   const update: PendingDayUpdate = { kind: 'update', dayId, ...newQueueEntry(unsent), payload: identified(merged) }
   return [...queue.filter((entry) => entry !== unsent), update]
 }
