@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import { closedTiming, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { apiDeleteExercise } from '../days/delete-set'
+import { saveExercise } from '../sets/edit-sets'
 import { logSet, logWithSets, startWithTwoDrills, syncedSet } from '../sets/sets.fixture'
 import { loadLastSetTimestamp } from '../store/last-set-timestamp'
 import { logWith } from '../store/training-log.fixture'
@@ -23,6 +24,18 @@ test('the alert names the drill while the plan has more of its work sets', async
     '120 Press',
     '120 null',
   ])
+})
+
+test('a last set that is corrected to a warm-up has the rest of one, and an earlier one changes nothing', async () => {
+  const schedule = vi.spyOn(restAlerts, 'schedule')
+  const state = logWith(detailedDay({ pendingDrillIds: [1] }))
+  await logSet(state, 'a')
+  await logSet(state, 'b', { registeredAt: new Date(Date.now() + 5).toISOString() })
+  await saveExercise(state, 'a', { rir: 10 })
+  expect([schedule.mock.calls.length, state.lastSetType]).toEqual([2, 'work'])
+  await saveExercise(state, 'b', { rir: 10 })
+  expect(schedule.mock.calls.at(-1)).toMatchObject([{ startedAtMs: state.lastSetTimestamp, restSeconds: 60 }])
+  expect(state.lastSetType).toBe('warmup')
 })
 
 test('a past workout leaves the running rest alone, when a set is written down and when it is opened', async () => {

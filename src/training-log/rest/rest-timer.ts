@@ -34,15 +34,15 @@ function setCompletedRest(state: TrainingLogState, seconds: number | null, atMs:
   state.lastCompletedRestRecordedAt = seconds === null ? 0 : atMs
 }
 
-/** Ends the running rest and starts the next. A past workout has none, and within a superset's round there is no alert. */
-export function startRestAfterSet(
-  state: TrainingLogState,
-  { set, drill, dayBefore, atMs }: { set: LoggedSet; drill: DrillRecord; dayBefore: TrainingDay; atMs: number },
-): void {
-  if (dayBefore.entryMode === 'historical') return
-  setCompletedRest(state, completedRestSeconds(atMs, state.lastSetTimestamp), atMs)
-  setLastSet(state, set, atMs)
+interface RestStart {
+  set: LoggedSet
+  drill: DrillRecord
+  dayBefore: TrainingDay
+  atMs: number
+}
 
+/** Within a superset's round there is no alert. */
+function scheduleAlertAfterSet(state: TrainingLogState, { set, drill, dayBefore, atMs }: RestStart): void {
   const day = getDayById(state, set.dayId)
   if (day && !shouldRestAfterSet(day, set)) {
     void cancelRestAlert()
@@ -62,6 +62,27 @@ export function startRestAfterSet(
       upcomingSetType: nextId === null ? setType : null,
     }),
   })
+}
+
+/** Ends the running rest and starts the next. A past workout has none. */
+export function startRestAfterSet(state: TrainingLogState, start: RestStart): void {
+  const { set, dayBefore, atMs } = start
+  if (dayBefore.entryMode === 'historical') return
+  setCompletedRest(state, completedRestSeconds(atMs, state.lastSetTimestamp), atMs)
+  setLastSet(state, set, atMs)
+  scheduleAlertAfterSet(state, start)
+}
+
+/** A last set that turns out to have been a warm-up, or none, has the other rest after it. */
+export function correctRestAfterSet(state: TrainingLogState, set: LoggedSet): void {
+  const day = getDayById(state, set.dayId)
+  const drill = useCatalogStore().getDrillById(set.drillId)
+  const isLastSet = state.lastSetDayId === set.dayId && state.lastSetDrillId === set.drillId
+  if (!day || !drill || !isLastSet || state.lastSetType === setTypeOf(set)) return
+  const others = day.exercises.filter(({ id }) => id !== set.id)
+  if (others.some((other) => registeredMsOf(other) > registeredMsOf(set))) return
+  state.lastSetType = setTypeOf(set)
+  scheduleAlertAfterSet(state, { set, drill, dayBefore: { ...day, exercises: others }, atMs: state.lastSetTimestamp })
 }
 
 /** Raises the alert for the rest after a live day's latest work set; false for any other set. */

@@ -3,6 +3,7 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { SetChanges } from '@/domain/sets/set-change'
 import { numberDrillSets } from '@/domain/sets/set-numbering'
 import { buildOptimisticSetPatch, withSetScores } from '@/domain/sets/set-patch'
+import { correctRestAfterSet } from '../rest/rest-timer'
 import { getDayById } from '../store/day-lookups'
 import { refreshLocalDrillInsights } from '../store/local-insights'
 import { findSet } from '../store/set-lookups'
@@ -34,6 +35,7 @@ export async function saveExercise(
   updateExercise(state, id, withSetScores(set, buildOptimisticSetPatch(set, payload, { updatedAtMs: Date.now() })))
   const updated = findSet(state, id)?.set ?? set
   announcePossibleRecord(state, updated)
+  correctRestAfterSet(state, updated)
   refreshLocalDrillInsights(state, [updated.drillId])
   return updated
 }
