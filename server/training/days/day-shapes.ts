@@ -95,6 +95,7 @@ export const dayUpdateShape = v.object({
   ...dayContentEntries,
   dayId: idShape,
   expectedRevision: v.optional(numberShape),
+  notedDrillIds: v.optional(idListShape(catalogIdShape)),
   date: v.optional(dateShape),
   entryMode: v.optional(entryModeShape),
   entryModeChangedAt: v.optional(momentShape),

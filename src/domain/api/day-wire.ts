@@ -82,6 +82,8 @@ export interface DayUpdatePayload extends Partial<EditableDayFields>, ClientMuta
   dayId: string
   /** The day's revision that the change is based on. */
   expectedRevision?: number
+  /** The drills that `drillNotes` is about. The day keeps its notes on the others, as another phone may have written them. */
+  notedDrillIds?: number[]
   entryModeChangedAt?: string
   ownWeight?: LoadValue | null
   bodyweightRegistration?: BodyweightRegistration

@@ -46,6 +46,7 @@ const contentFields = [
   'supersets',
   'note',
   'drillNotes',
+  'notedDrillIds',
   'pendingDrillIds',
 ]
 
@@ -72,15 +73,21 @@ function sessionFieldsOf(update: DayUpdatePayload): DayPatch {
   }
 }
 
+function drillNotesAfter(day: TrainingDay, { drillNotes, notedDrillIds }: DayUpdatePayload): Record<number, string> {
+  if (!notedDrillIds) return normalizeDrillNotes(drillNotes)
+  const changed = notedDrillIds.map((drillId) => [drillId, drillNotes?.[drillId]])
+  return normalizeDrillNotes({ ...day.drillNotes, ...Object.fromEntries(changed) })
+}
+
 /** Null when the guidance or the supersets are unsound. */
-function contentFieldsOf(update: DayUpdatePayload): DayPatch | null {
+function contentFieldsOf(day: TrainingDay, update: DayUpdatePayload): DayPatch | null {
   const { note, drillNotes, pendingDrillIds } = update
   const trainingGuidance = parseTrainingGuidance(update.trainingGuidance)
   const supersets = parseSupersets(update.supersets)
   if (trainingGuidance === 'invalid' || !supersets) return null
   return {
     ...(note !== undefined && { note: textOrNull(note) }),
-    ...(drillNotes !== undefined && { drillNotes: normalizeDrillNotes(drillNotes) }),
+    ...(drillNotes !== undefined && { drillNotes: drillNotesAfter(day, update) }),
     ...(pendingDrillIds !== undefined && {
       pendingDrillIds: Array.isArray(pendingDrillIds) ? [...pendingDrillIds] : [],
     }),
@@ -91,7 +98,7 @@ function contentFieldsOf(update: DayUpdatePayload): DayPatch | null {
 
 /** The fields that an update changes; null when the day would be unsound afterwards. */
 export function buildDayUpdatePatch(day: TrainingDay, update: DayUpdatePayload, moment: UpdateMoment): DayPatch | null {
-  const content = contentFieldsOf(update)
+  const content = contentFieldsOf(day, update)
   if (!content) return null
   const patch: DayPatch = {
     lastActivityAt: moment.now,

@@ -2,7 +2,6 @@ import type { DayUpdatePayload } from '@/domain/api/day-wire'
 import { latestText } from '@/domain/basics/lists'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { timeZoneOrDefault } from '@/domain/time/time-zones'
-import { normalizeDrillNotes } from '@/domain/training-days/day-fields'
 import { buildDayUpdatePatch, isContentOnlyUpdate, type UpdateMoment } from '@/domain/training-days/day-update-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { giveProfileNewestWeight } from '../profile/apply-profile'
@@ -54,15 +53,6 @@ function followWeighingOf(state: TrainingLogState, dayId: string): void {
 }
 
 /**
- * A queued update names only the exercise notes that it changes, an empty text for one that is gone, so that those of
- * another phone stay. The day and the backend take them all.
- */
-export function withAllDrillNotes(update: DayUpdatePayload, day: TrainingDay | null): DayUpdatePayload {
-  if (!update.drillNotes) return update
-  return { ...update, drillNotes: normalizeDrillNotes({ ...day?.drillNotes, ...update.drillNotes }) }
-}
-
-/**
  * Changes the day on the device alone; null when nothing was applied. With `queuedAtMs` it is the replay of an unsent
  * update, which never reopens a closed day.
  */
@@ -74,7 +64,7 @@ export function applyDayUpdatePayload(
   const day = getDayById(state, update.dayId)
   if (!day) return null
   const moment = queuedAtMs === undefined ? presentMoment(state) : replayMoment(state, day, queuedAtMs)
-  const patch = buildDayUpdatePatch(day, withAllDrillNotes(update, day), moment)
+  const patch = buildDayUpdatePatch(day, update, moment)
   if (!patch) return null
   if (isContentOnlyUpdate(update)) return replaceDay(state, day.dayId, patch, { historyChanged: false })
 

@@ -276,19 +276,18 @@ describe('an update', () => {
     expect([state.days[0]?.note, signals.length]).toEqual(['Mine', 1 - attemptCount])
   })
 
-  test('in conflict, changes the notes on its own exercises and leaves those of another phone', async () => {
+  test('in conflict, keeps what another phone noted on the other exercises', async () => {
     const theirs = dayCopy({ revision: 5, drillNotes: { 1: 'Old', 3: 'Theirs' } })
     const answers: Answers = { '/update_day': [412, { currentRevision: 5 }], '/fetch_day': [200, { day: theirs }] }
     const requests = await backend(answers)
     const state = logWith(detailedDay({ drillNotes: { 1: 'Old' } }))
-    await apiUpdateDay(state, { dayId: 'day-1', drillNotes: { 1: '' } })
-    await apiUpdateDay(state, { dayId: 'day-1', drillNotes: { 2: 'Mine' } })
+    await apiUpdateDay(state, { dayId: 'day-1', drillNotes: {}, notedDrillIds: [1] })
+    await apiUpdateDay(state, { dayId: 'day-1', drillNotes: { 2: 'Mine' }, notedDrillIds: [2] })
     await pass(state)
+    expect(state.days[0]?.drillNotes).toEqual({ 2: 'Mine', 3: 'Theirs' })
     answers['/update_day'] = ok({ revision: 6 })
     await pass(state)
-    const drillNotes = { 2: 'Mine', 3: 'Theirs' }
-    expect([state.days[0], requests.at(-1)?.body]).toMatchObject([{ drillNotes }, { drillNotes }])
-    expect(Object.keys(state.days[0]?.drillNotes ?? {})).toEqual(['2', '3'])
+    expect(requests.at(-1)?.body).toMatchObject({ notedDrillIds: [1, 2], drillNotes: { 2: 'Mine' } })
   })
 
   test('refused for good gives way to the backend’s copy, and a later one still goes out', async () => {

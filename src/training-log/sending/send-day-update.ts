@@ -2,12 +2,10 @@ import { isPresent } from '@/domain/basics/lists'
 import { finiteOrNull } from '@/domain/basics/unknown-values'
 import { ApiClient } from '@/services/api/api-client'
 import { errorDataOf } from '@/services/api/api-error'
-import { withAllDrillNotes } from '../days/apply-day-update'
 import { applyPendingDayMutationsOverlay } from '../days/day-overlay'
 import { useBodyMetricsStore } from '../health/body-metrics-store'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import type { PendingDayUpdate } from '../queues/queue-entries'
-import { getDayById } from '../store/day-lookups'
 import { applyReturnedDayState, raiseDayRevision } from '../store/day-replies'
 import { queuesOf } from '../store/log-queues'
 import type { TrainingLogState } from '../store/training-log-state'
@@ -21,7 +19,7 @@ function queueAgainOn(state: TrainingLogState, dayId: string, revision: number):
 export async function sendDayUpdate(attempt: DayAttempt, update: PendingDayUpdate): Promise<void> {
   const { state, credential } = attempt
   const { dayId } = update
-  const reply = await ApiClient.updateDay(credential, withAllDrillNotes(update.payload, getDayById(state, dayId)))
+  const reply = await ApiClient.updateDay(credential, update.payload)
   if (reply.success !== true || !attempt.isLive()) return
 
   const { revision, dayState, bodyweightEntry } = reply

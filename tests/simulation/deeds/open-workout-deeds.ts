@@ -69,7 +69,7 @@ export const writeRemark: ChooseDeed = (scene) => {
   return updateDay(
     scene,
     `notes "${remark}" on drill ${drillId} in ${dayId}`,
-    { dayId, drillNotes: { [drillId]: remark } },
+    { dayId, drillNotes: { ...day.drillNotes, [drillId]: remark }, notedDrillIds: [drillId] },
     [ofDay(dayId, `remark on ${drillId}`, remark)],
   )
 }

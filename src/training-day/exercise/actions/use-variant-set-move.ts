@@ -30,9 +30,9 @@ function notesAfterMove(
   from: number,
   to: number,
 ): Record<number, string> | null {
-  const note = drillNotes[from]
+  const { [from]: note, ...others } = drillNotes
   if (!note || exercises.some(({ drillId }) => drillId === from)) return null
-  return { [from]: '', [to]: [drillNotes[to], note].filter(Boolean).join('\n') }
+  return { ...others, [to]: [others[to], note].filter(Boolean).join('\n') }
 }
 
 /** Moves the sets that were logged under the wrong variant to the chosen one. */
@@ -81,7 +81,7 @@ export function useVariantSetMove({
       notifications.showConfirmation(translate('drill.variantSetsMovedFeedback', { count, exercise: label }))
       const movedDay = log.getDayById(dayId)
       const drillNotes = movedDay && notesAfterMove(movedDay, from.id, to.id)
-      if (drillNotes) await log.apiUpdateDay({ dayId, drillNotes })
+      if (drillNotes) await log.apiUpdateDay({ dayId, drillNotes, notedDrillIds: [from.id, to.id] })
     } catch (error) {
       captureClientError(error, { source: 'day-drill.move-variant-sets', severity: 'warning' })
     } finally {

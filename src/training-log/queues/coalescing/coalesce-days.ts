@@ -139,6 +139,17 @@ function requireSuggestionSnapshot(suggestion: unknown): FreeSessionSuggestion {
   return snapshot
 }
 
+/** Of each drill, the latest note counts. An update that names no drills is about the notes on all. */
+function notesOfBoth(first: DayUpdatePayload | undefined, { drillNotes, notedDrillIds }: DayUpdatePayload) {
+  if (!first?.drillNotes || !drillNotes) return {}
+  if (!notedDrillIds) return { notedDrillIds }
+  const changed = Object.fromEntries(notedDrillIds.map((drillId) => [drillId, drillNotes[drillId] ?? '']))
+  return {
+    drillNotes: { ...first.drillNotes, ...changed },
+    notedDrillIds: first.notedDrillIds && distinct([...first.notedDrillIds, ...notedDrillIds]),
+  }
+}
+
 function withMatchingSuggestion(update: DayUpdatePayload): DayUpdatePayload {
   if (!update.freeSessionSource) return update
   const isSuggested = update.freeSessionSource === 'suggestion'
@@ -158,12 +169,8 @@ export function coalesceDayUpdate(queue: DayQueue, payload: DayUpdatePayload): P
   const { dayId } = payload
   const last = queue.findLast((entry) => entry.dayId === dayId)
   const unsent = last?.kind === 'update' && isNeverAttempted(last) ? last : undefined
-  const drillNotes = payload.drillNotes && { ...unsent?.payload.drillNotes, ...payload.drillNotes }
-  const merged = withMatchingSuggestion({
-    ...unsent?.payload,
-    ...identified(payload),
-    ...(drillNotes && { drillNotes }),
-  })
+  const notes = notesOfBoth(unsent?.payload, payload)
+  const merged = withMatchingSuggestion({ ...unsent?.payload, ...identified(payload), ...notes })
   const update: PendingDayUpdate = { kind: 'update', dayId, ...newQueueEntry(unsent), payload: identified(merged) }
   return [...queue.filter((entry) => entry !== unsent), update]
 }
