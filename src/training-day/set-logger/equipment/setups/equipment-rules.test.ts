@@ -131,13 +131,13 @@ describe('review', () => {
   const rebuild = (settings: EquipmentLoadSettings, equipmentKey: string, values: number[], unit: 'kg' | 'lb' = 'kg') =>
     edited(settings, (held) => rebuildSetupsFromReviewedValues({ settings: held, equipmentKey, unit, values, catalog }))
 
-  test('a bar that is kept keeps its id and its selection', () => {
+  test('a bar that is kept keeps its id and its selection, and lighter ones do not take its place', () => {
     const settings = buildTestLoadSettings('kg', { setupSelections: [choiceOf('barbell', 'barbell-default')] })
     const bars = rebuild(settings, 'barbell', [20, 15, 10, 15, 0])
-    expect(listEquipmentSetups(bars, 'barbell').map(({ id }) => id)).toEqual([
-      'barbell-review-kg',
-      'barbell-review-kg-2',
-      'barbell-default',
+    expect(listEquipmentSetups(bars, 'barbell')).toMatchObject([
+      { id: 'barbell-default', emptyWeight: inKg(20) },
+      { id: 'barbell-review-kg', emptyWeight: inKg(15) },
+      { id: 'barbell-review-kg-2', emptyWeight: inKg(10) },
     ])
     expect(bars.setupSelections).toHaveLength(1)
     expect(rebuild(bars, 'barbell', [15]).setupSelections).toEqual([])

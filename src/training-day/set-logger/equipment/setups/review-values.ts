@@ -1,3 +1,4 @@
+import { distinct } from '@/domain/basics/lists'
 import type { MaybeCatalog } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import { catalogDefaultValues, loadValuesIn } from '@/domain/equipment/catalog-defaults'
@@ -76,12 +77,14 @@ function newReviewSetup({ settings, equipmentKey, unit }: ReviewedValues, built:
   return { id, revision: 1, equipmentKey, label: null }
 }
 
+/** The first bar serves each exercise for which none is chosen. So those that were there come first, and light ones last. */
 function rebuildBars(review: ReviewedValues): BarLoadSetup[] {
   const { settings, equipmentKey, unit, values } = review
   const known = listEquipmentSetups(settings, equipmentKey).filter((setup) => setup.kind === 'bar')
+  const knownValues = setupValuesInUnit(settings, equipmentKey, unit, review.catalog)
   const plateUnit = settings.plateWeights[0]?.unit ?? unit
   const bars: BarLoadSetup[] = []
-  for (const value of values) {
+  for (const value of distinct([...knownValues, ...values.toReversed()]).filter((each) => values.includes(each))) {
     const kept = known.find(({ emptyWeight }) => isSameWeightValue(emptyWeight, value, unit))
     bars.push(kept ?? { ...newReviewSetup(review, bars), kind: 'bar', emptyWeight: { value, unit }, plateUnit })
   }
