@@ -374,6 +374,17 @@ describe('the steps as sets are logged', () => {
     expect(enteredLoads(prescription.remainingWorkSteps[0]?.load)).toEqual([20, 20, 20])
   })
 
+  test('after an assistance of 50 lb a single one is suggested', () => {
+    const [next] = prescriptionFixture({
+      drill: assistedPullUp,
+      source: freeSource({ suggestedWeight: null }),
+      equipmentLoadSettings: buildTestLoadSettings('lb'),
+      preferredWeightUnit: 'lb',
+      currentDayExercises: [observedSet(1, { load: inKg(57.3) })],
+    }).remainingWorkSteps
+    expect(enteredLoads(next?.load)?.map((kg) => Math.round((kg ?? 0) * 100))).toEqual([2268, 2268, 2268])
+  })
+
   test.each([
     ['falls once', [8], 70],
     ['stays then', [8, 8], 70],

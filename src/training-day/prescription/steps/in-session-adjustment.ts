@@ -1,5 +1,6 @@
 import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
 import { pickAchievableLoad, pickAchievableLoadByMode } from '@/domain/equipment/loads/load-picking'
 import type { CapacityBand, RepLoadSuggestion, RepRange, TargetRir } from '@/domain/prescription/prescription-types'
 import { repsToFailure } from '@/domain/prescription/reps-at-load'
@@ -121,8 +122,12 @@ function recentreLoad(load: LoadTarget | null, suggestion: StepSuggestion, loadi
     loading.workingSpace,
     loading.model,
   )
-  const centreKg = responsible.suggestedKg
-  if (centreKg === null) return null
+  const wantedKg = responsible.suggestedKg
+  if (wantedKg === null) return null
+  // An assistance in pounds comes back from the effective load a little off the stack's own, which then seems to lie below.
+  const nearestKg = roundToAchievableLoad(wantedKg, loading.context)
+  const isAchievable = nearestKg !== null && Math.abs(nearestKg - wantedKg) <= typedToleranceKg
+  const centreKg = isAchievable ? nearestKg : wantedKg
 
   const old = loadTargetRange(load)
   const reach = old ? (old.max - old.min) / 2 : 0
