@@ -1,4 +1,4 @@
-import { withIdAdded } from '@/domain/basics/id-lists'
+import { withDrillWaitingAgain } from '@/domain/training-days/lifecycle/pending-drills'
 import { endRestAfterDeleted } from '../rest/rest-timer'
 import { recomputeDayMuscleScores } from '../sets/day-scores'
 import { removeExercise } from '../sets/held-sets'
@@ -18,7 +18,7 @@ async function keepDrillOnDay(state: TrainingLogState, { day, set }: HeldSet): P
   const { dayId, pendingDrillIds, exercises } = day
   const isLast = exercises.every((other) => other.id === set.id || other.drillId !== set.drillId)
   if (!isLast || pendingDrillIds.includes(set.drillId)) return true
-  return apiUpdateDay(state, { dayId, pendingDrillIds: withIdAdded(pendingDrillIds, set.drillId) }).then(
+  return apiUpdateDay(state, { dayId, pendingDrillIds: withDrillWaitingAgain(pendingDrillIds, set.drillId) }).then(
     () => true,
     () => false,
   )

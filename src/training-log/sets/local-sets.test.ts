@@ -108,6 +108,12 @@ describe('logging', () => {
     expect(state.days[0]).toMatchObject({ exercises: [{ id: 'x' }], pendingDrillIds: [1, 2] })
   })
 
+  test('once the only set of an exercise is deleted, the exercises still to do keep their order', async () => {
+    const state = logWith(detailedDay({ exercises: [syncedSet('x', 1)], pendingDrillIds: [4, 2, 3] }))
+    await apiDeleteExercise(state, { exerciseId: 'x' })
+    expect(state.days[0]).toMatchObject({ exercises: [], pendingDrillIds: [1, 4, 2, 3] })
+  })
+
   test('a lift that beats a complete history is a possible record until it is deleted', async () => {
     const earlier = detailedDay({ dayId: 'old', exercises: [syncedSet('x', 1, { dayId: 'old' })] })
     const state = logWith(detailedDay(), earlier)

@@ -1,5 +1,4 @@
 import type { AddExerciseRequest } from '@/domain/api/set-wire'
-import { withIdAdded } from '@/domain/basics/id-lists'
 import { textOrNull } from '@/domain/basics/unknown-values'
 import { isPatternWork } from '@/domain/muscles/readiness-patterns'
 import { buildLoggedSet } from '@/domain/sets/build-logged-set'
@@ -8,6 +7,7 @@ import { isFailedSet, withOptimisticSyncStatus } from '@/domain/sets/optimistic-
 import { renumberDrillSets } from '@/domain/sets/set-numbering'
 import { numberOfNewSet } from '@/domain/sets/set-order'
 import { extractDayLifecycle } from '@/domain/training-days/lifecycle/day-lifecycle'
+import { withDrillWaitingAgain } from '@/domain/training-days/lifecycle/pending-drills'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { randomBase36 } from '@/services/api/client-ids'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -57,7 +57,9 @@ function takeSetBack(state: TrainingLogState, { id, drillId }: LoggedSet, before
     // An exercise that is to go on waits beside its former sets.
     const hasOtherNewSet = sets.some((set) => set.drillId === drillId && !formerIds.has(set.id))
     if (before.pendingDrillIds.includes(drillId) && !hasOtherNewSet)
-      draft.pendingDrillIds = isAsBefore ? before.pendingDrillIds : withIdAdded(draft.pendingDrillIds, drillId)
+      draft.pendingDrillIds = isAsBefore
+        ? before.pendingDrillIds
+        : withDrillWaitingAgain(draft.pendingDrillIds, drillId)
     scoreDayDraft(state, draft)
   })
 }

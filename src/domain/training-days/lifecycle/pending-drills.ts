@@ -12,6 +12,11 @@ export function normalizePendingDrillIds(ids: unknown): number[] {
   return distinct(listOrEmpty(ids).map(positiveWholeOrNull).filter(isPresent))
 }
 
+/** A drill whose only set is gone waits again, before the others: it was begun, and they keep their order. */
+export function withDrillWaitingAgain(pending: readonly number[], drillId: number): number[] {
+  return distinct([drillId, ...pending])
+}
+
 export function pendingDrillsOnComplete(pending: readonly number[]): PendingDrillState {
   return { pendingDrillIds: [], reopenPendingDrillIds: normalizePendingDrillIds(pending) }
 }
