@@ -64,3 +64,12 @@ test("an unopened partner's target steps up, the sets interleave, and a rest in 
   await heading(page, 'Superset A').waitFor()
   await page.getByRole('timer').getByText('Rest', { exact: true }).waitFor()
 })
+
+test('an exercise without suggestions keeps pace with its partner on its own page too', async () => {
+  const deadBug = 9_001_009_001
+  const { page } = await openWorkout({ drillIds: [bench, deadBug], lifted: { [bench]: 100 } })
+  await pushRoute(page, workoutPath)
+  await pairBothDrills(page)
+  await openExercise(page, deadBug)
+  await page.getByText('Train freely · A1 Set 2').waitFor({ state: 'attached' })
+})

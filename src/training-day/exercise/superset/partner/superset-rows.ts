@@ -57,17 +57,25 @@ export interface PartnerRows {
   /** Suggestions are expected, but not ready. */
   unavailable: boolean
   completedWorkSetCount: number
-  /** How the rows are made: a drill that can never get a prescription is trained freely, whatever the day says. */
   mode: TrainingMode
   suggestionsActive: boolean
+}
+
+/** How a drill's rows are made: one that can never get a prescription is trained freely, whatever the day says. */
+export function modeInSuperset(
+  day: TrainingDay,
+  drill: Pick<DrillRecord, 'id' | 'unitId'>,
+  prescription: ExercisePrescription | null,
+): TrainingMode {
+  const isPrescribable = prescription !== null || canBePrescribed(day, { drillId: drill.id, unitId: drill.unitId })
+  return isPrescribable ? resolveTrainingMode(day, drill.id) : 'free'
 }
 
 /** The partner's sets as its own logger would list them. */
 export function buildSupersetPartnerRows(request: PartnerRowsRequest): PartnerRows {
   const { day, drill, warmupSkipped } = request
   const prescription = prescriptionSourceForDrill(request.prescription, drill.id)
-  const isPrescribable = prescription !== null || canBePrescribed(day, { drillId: drill.id, unitId: drill.unitId })
-  const mode = isPrescribable ? resolveTrainingMode(day, drill.id) : 'free'
+  const mode = modeInSuperset(day, drill, prescription)
   const isLive = day.detailLoaded && !day.closedAt && day.entryMode === 'live'
   const expectsSuggestions = isLive && mode === 'suggested'
   const suggestionsActive = expectsSuggestions && prescription?.projectionState === 'ready'
