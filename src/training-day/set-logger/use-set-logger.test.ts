@@ -231,6 +231,19 @@ test('help that carries more than the body leads back to the weight, and is told
   expect([logger.entryState.loggerMessage.value, await logger.registerActiveSet()]).toEqual(['', true])
 })
 
+test('a set is logged that was lifted with a lighter bar than the one that the location lists', async () => {
+  const gym = normalizeEquipmentProfile({
+    id: 'gym',
+    selectedEquipmentKeys: ['barbell'],
+    equipmentLoadSettings: buildTestLoadSettings(),
+  })
+  await useTrainingLogStore().saveUserProfile({ ...lifter, equipmentProfiles: [gym] }).localPersistence
+  const logger = open()
+  expect(logger.loadSetups.selectedBarSetup.value?.emptyWeight.value).toBe(20)
+  logger.enter({ weight: 15, repetitions: 8, rir: 2 })
+  expect(await logger.registerActiveSet()).toBe(true)
+})
+
 test('after a break, weight added by hand is judged by the same strength as the body alone', async () => {
   await goTo(pullUp)
   const load = {

@@ -28,7 +28,6 @@ export type SetCorrection = ReturnType<typeof useSetCorrection>
 
 /** What the lifter has entered; null where the weight stays. */
 const newWeightOf = ({ assistanceLoad, load }: SetChanges) => assistanceLoad ?? load ?? null
-const barWeightOf = ({ equipmentLoadSetupSnapshot }: LoggedSet) => equipmentLoadSetupSnapshot?.barEmptyWeight
 
 /** Writes what the set editors have changed about logged sets, one change at a time. */
 export function useSetCorrection({ loggerDrill, entryState, loadSetups, loggerRows, guidanceCard }: SetCorrectionDeps) {
@@ -64,7 +63,7 @@ export function useSetCorrection({ loggerDrill, entryState, loadSetups, loggerRo
     if (draft.changedFields.size === 0) return null
     const edit = editPayloadOf(set, draft, weightUnit)
     if (entryState.editorBusy.value || !edit) return translate('drill.setLoggerLocalSaveFailed')
-    if (!edit.ok || !isPossibleLoad(newWeightOf(edit.payload), loggerDrill.loadModel.value, barWeightOf(set)))
+    if (!edit.ok || !isPossibleLoad(newWeightOf(edit.payload), loggerDrill.loadModel.value))
       return translate('drill.setCorrectionInvalidValues')
     entryState.setEditorBusy(true)
     try {

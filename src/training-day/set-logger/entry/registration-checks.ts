@@ -13,19 +13,9 @@ export interface SetRequirements {
   weightedRound: boolean
 }
 
-/** In another unit, the bar's weight is shown and chosen rounded to a quarter. */
-const roundedBarKg = 0.125
-
-/** False for a help that carries more than the body, and for a loaded bar that is lighter than the bar. */
-export function isPossibleLoad(
-  weight: LoadValue | null,
-  { mode, baseLoadKg }: LoadModel,
-  barWeight: LoadValue | null | undefined,
-): boolean {
-  const kg = loadValueToKg(weight)
-  if (kg === null) return true
-  if (mode === 'assisted') return baseLoadKg === null || kg <= baseLoadKg
-  return mode !== 'weight' || kg >= (loadValueToKg(barWeight) ?? 0) - roundedBarKg
+/** False for a help that carries more than the body. A bar may be lighter than the location's: gyms have several. */
+export function isPossibleLoad(weight: LoadValue | null, { mode, baseLoadKg }: LoadModel): boolean {
+  return mode !== 'assisted' || baseLoadKg === null || (loadValueToKg(weight) ?? 0) <= baseLoadKg
 }
 
 function enteredOf(draft: SetLoggerDraft) {

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
-import { inKg, inLb } from '@/domain/equipment/equipment.fixture'
+import { inKg } from '@/domain/equipment/equipment.fixture'
 import type { LoadMode, LoadModel } from '@/domain/units/load-modes'
-import type { LoadValue } from '@/domain/units/load-value'
 import type { TrackingMode } from '@/domain/units/tracking-types'
 import type { CheckedCapacity } from '@/training-day/prescription/set-checks'
 import { testDraft, testLoggerPrescription } from '../core/logger.fixture'
@@ -37,21 +36,11 @@ test.each<[TrackingMode, LoadMode, Partial<SetDraftValues>, string | null, boole
   expect(canRegisterDraft({ ...draft, durationTimerPaused: true }, requirements)).toBe(false)
 })
 
-const assisted: LoadModel = { mode: 'assisted', baseLoadKg: 80 }
-const barbell: LoadModel = { mode: 'weight', baseLoadKg: null }
-
-test.each<[LoadModel, LoadValue, boolean]>([
-  [assisted, inKg(80), true],
-  [assisted, inKg(81), false],
-  [barbell, inKg(20), true],
-  [barbell, inLb(44), true],
-  [barbell, inKg(19), false],
-])('with %j and a bar of 20 kg, %j can be lifted: %s', (loadModel, weight, isPossible) => {
-  expect(isPossibleLoad(weight, loadModel, inKg(20))).toBe(isPossible)
-})
-
-test('a bar of 30 lb can be lifted without plates, for which 13.5 kg are offered', () => {
-  expect(isPossibleLoad(inKg(13.5), barbell, inLb(30))).toBe(true)
+test.each([
+  [80, true],
+  [81, false],
+])('help of %d kg can be had by who weighs 80 kg: %s', (weight, isPossible) => {
+  expect(isPossibleLoad(inKg(weight), { mode: 'assisted', baseLoadKg: 80 })).toBe(isPossible)
 })
 
 test('the snapshot holds the warm-ups first, and a range as no target', () => {

@@ -41,8 +41,7 @@ export function useSetRegistration(deps: SetRegistrationDeps) {
   const canRegister = (draft: SetLoggerDraft | null) => canRegisterDraft(draft, requirements.value)
 
   function isLoadPossible({ values }: SetLoggerDraft): boolean {
-    const weight = toLoadValue(values.weight, loadSetups.weightUnit.value)
-    return isPossibleLoad(weight, loggerDrill.loadModel.value, loadSetups.selectedBarSetup.value?.emptyWeight)
+    return isPossibleLoad(toLoadValue(values.weight, loadSetups.weightUnit.value), loggerDrill.loadModel.value)
   }
 
   /** False for a load that nobody can have lifted, which the lifter is told. */
