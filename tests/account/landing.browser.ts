@@ -26,6 +26,7 @@ test('a visitor looks at six screens by tap, swipe and key, in the language of t
     await button(page, common.next).press('Enter')
     await untilShown(position)
   }
+  await page.getByRole('status').getByText(`2 / 6: ${noMessages.exercise.exercise}`).waitFor()
   await expectGoodPage(page)
 
   await page.setViewportSize({ width: 1280, height: 800 })
