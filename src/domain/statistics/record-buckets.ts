@@ -16,18 +16,26 @@ const muscleKeys: Readonly<Record<RecordBucket, readonly string[]>> = {
   legs: ['fremreLar', 'bakreLar', 'legger', 'tibialis', 'rompe', 'adduktorer', 'abduktorer'],
 }
 
-/** The muscle with the largest share; null when the lifter is told nothing of it. */
-function mainMuscleKey({ muscleGroups }: DrillRecord, groups: readonly MuscleGroupRecord[]): string | null {
-  const [main] = muscleGroups.toSorted((first, second) => second.percentage - first.percentage)
-  const group = groups.find(({ id }) => id === main?.muscleGroupId)
-  return group?.visibleInMainFeedback === false ? null : (group?.muscleKey ?? null)
+function findBucket(table: Readonly<Record<RecordBucket, readonly string[]>>, value: string | null) {
+  return recordBuckets.find((bucket) => value !== null && table[bucket].includes(value)) ?? null
 }
 
-/** The list of records that a drill stands in: its movement decides, else its main muscle. */
+/** Face pulls and reverse flyes are led by the shoulders too. The share of the upper back tells them from raises. */
+const upperBackShareOfPulls = 25
+
+/** By the muscle with the largest share; null when the lifter is told nothing of it. */
+function bucketOfMuscles({ muscleGroups }: DrillRecord, groups: readonly MuscleGroupRecord[]): RecordBucket | null {
+  const [main, ...others] = muscleGroups
+    .toSorted((first, second) => second.percentage - first.percentage)
+    .map(({ muscleGroupId, percentage }) => ({ percentage, group: groups.find(({ id }) => id === muscleGroupId) }))
+  if (!main?.group?.muscleKey || main.group.visibleInMainFeedback === false) return null
+  const isPullOfShoulders =
+    main.group.muscleKey === 'skulder' &&
+    others.some(({ group, percentage }) => group?.muscleKey === 'ovreRygg' && percentage >= upperBackShareOfPulls)
+  return isPullOfShoulders ? 'pull' : findBucket(muscleKeys, main.group.muscleKey)
+}
+
+/** The list of records that a drill stands in: its movement decides, else its muscles. */
 export function recordBucketOf(drill: DrillRecord, groups: readonly MuscleGroupRecord[]): RecordBucket | null {
-  const findBucket = (table: Readonly<Record<RecordBucket, readonly string[]>>, value: string | null) =>
-    value === null ? undefined : recordBuckets.find((bucket) => table[bucket].includes(value))
-  return (
-    findBucket(movementPatterns, drill.movementPattern) ?? findBucket(muscleKeys, mainMuscleKey(drill, groups)) ?? null
-  )
+  return findBucket(movementPatterns, drill.movementPattern) ?? bucketOfMuscles(drill, groups)
 }
