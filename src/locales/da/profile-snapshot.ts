@@ -20,7 +20,7 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Prioriterede muskelgrupper',
     prioritizedMuscleGroupsNone: 'Ingen prioritering',
     prioritizedMuscleGroupsBody:
-      'Vælg de muskler, du vil fokusere på. Du behøver ikke vælge nogen.\n\nDe muskler, du vælger, får ekstra prioritet i nye gemte træninger og programmer. Dagens træning foreslår så kun øvelser, der træner mindst én af dem.',
+      'Vælg de muskler, du vil fokusere på. Du behøver ikke vælge nogen.\n\nDe muskler, du vælger, får ekstra prioritet i nye gemte træninger og programmer. Dagens træning foreslår så kun øvelser, der træner mindst én af dem, medmindre de muskler trænger til hvile.',
     prioritizedMuscleGroupsReason:
       'Påvirker forslag i gemte træninger, programmer og Dagens træning. Du kan stadig vælge andre muskler i gemte træninger og programmer.',
     height: 'Højde',

@@ -20,7 +20,7 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Bevorzugte Muskelgruppen',
     prioritizedMuscleGroupsNone: 'Keine bevorzugt',
     prioritizedMuscleGroupsBody:
-      'Wählen Sie die Muskeln, auf die Sie sich konzentrieren möchten. Sie können die Auswahl auch leer lassen.\n\nGewählte Muskeln haben in neuen gespeicherten Trainings und Programmen Vorrang. Das Training des Tages schlägt dann nur Übungen vor, die mindestens einen davon trainieren.',
+      'Wählen Sie die Muskeln, auf die Sie sich konzentrieren möchten. Sie können die Auswahl auch leer lassen.\n\nGewählte Muskeln haben in neuen gespeicherten Trainings und Programmen Vorrang. Das Training des Tages schlägt dann nur Übungen vor, die mindestens einen davon trainieren, es sei denn, diese Muskeln brauchen Ruhe.',
     prioritizedMuscleGroupsReason:
       'Beeinflusst die Vorschläge für gespeicherte Trainings, Programme und das Training des Tages. In gespeicherten Trainings und Programmen können Sie weiterhin andere Muskeln wählen.',
     height: 'Körpergröße',

@@ -17,7 +17,7 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Prioritized muscle groups',
     prioritizedMuscleGroupsNone: 'No priority set',
     prioritizedMuscleGroupsBody:
-      'Choose the muscles you want to focus on. You can leave them all unselected.\n\nSelected muscles get extra priority in new saved workouts and programs. Today’s workout will then only suggest exercises that train at least one of them.',
+      'Choose the muscles you want to focus on. You can leave them all unselected.\n\nSelected muscles get extra priority in new saved workouts and programs. Today’s workout will then only suggest exercises that train at least one of them, unless those muscles need rest.',
     prioritizedMuscleGroupsReason:
       'Affects suggestions in saved workouts, programs and Today’s workout. You can still choose other muscles there.',
     height: 'Height',

@@ -20,7 +20,7 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Grupos musculares prioritarios',
     prioritizedMuscleGroupsNone: 'Sin prioridades',
     prioritizedMuscleGroupsBody:
-      'Elige los músculos en los que quieres centrarte. También puedes dejarlos todos sin marcar.\n\nLos músculos elegidos tienen más prioridad en los nuevos entrenamientos guardados y programas. El entrenamiento de hoy solo sugerirá ejercicios que trabajen al menos uno de ellos.',
+      'Elige los músculos en los que quieres centrarte. También puedes dejarlos todos sin marcar.\n\nLos músculos elegidos tienen más prioridad en los nuevos entrenamientos guardados y programas. El entrenamiento de hoy solo sugerirá ejercicios que trabajen al menos uno de ellos, salvo cuando esos músculos necesiten descanso.',
     prioritizedMuscleGroupsReason:
       'Influye en las sugerencias de entrenamientos guardados, programas y el entrenamiento de hoy. En los entrenamientos guardados y los programas puedes elegir otros músculos.',
     height: 'Estatura',

@@ -20,7 +20,7 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Painotettavat lihasryhmät',
     prioritizedMuscleGroupsNone: 'Ei painotusta',
     prioritizedMuscleGroupsBody:
-      'Valitse lihakset, joihin haluat keskittyä. Voit myös jättää kaikki valitsematta.\n\nValitut lihakset saavat enemmän painoarvoa, kun luot harjoituksia ja ohjelmia. Päivän harjoitukseen ehdotetaan silloin vain liikkeitä, jotka harjoittavat vähintään yhtä niistä.',
+      'Valitse lihakset, joihin haluat keskittyä. Voit myös jättää kaikki valitsematta.\n\nValitut lihakset saavat enemmän painoarvoa, kun luot harjoituksia ja ohjelmia. Päivän harjoitukseen ehdotetaan silloin vain liikkeitä, jotka harjoittavat vähintään yhtä niistä, paitsi kun nämä lihakset tarvitsevat lepoa.',
     prioritizedMuscleGroupsReason:
       'Vaikuttaa tallennettujen harjoitusten, ohjelmien ja päivän harjoituksen ehdotuksiin. Tallennettuihin harjoituksiin ja ohjelmiin voit silti valita muitakin lihaksia.',
     height: 'Pituus',

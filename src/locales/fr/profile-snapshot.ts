@@ -20,7 +20,7 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Groupes musculaires prioritaires',
     prioritizedMuscleGroupsNone: 'Aucune priorité',
     prioritizedMuscleGroupsBody:
-      'Choisissez les muscles sur lesquels vous voulez vous concentrer. Vous pouvez aussi n’en choisir aucun.\n\nLes muscles choisis sont prioritaires dans les nouveaux programmes et les nouvelles séances types. La séance du jour ne suggère alors que des exercices qui en travaillent au moins un.',
+      'Choisissez les muscles sur lesquels vous voulez vous concentrer. Vous pouvez aussi n’en choisir aucun.\n\nLes muscles choisis sont prioritaires dans les nouveaux programmes et les nouvelles séances types. La séance du jour ne suggère alors que des exercices qui en travaillent au moins un, sauf si ces muscles ont besoin de repos.',
     prioritizedMuscleGroupsReason:
       'Influence les suggestions des programmes, des séances types et de la séance du jour. Vous pouvez toujours choisir d’autres muscles dans les programmes et les séances types.',
     height: 'Taille',

@@ -20,7 +20,7 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Gruppi muscolari prioritari',
     prioritizedMuscleGroupsNone: 'Nessuna priorità',
     prioritizedMuscleGroupsBody:
-      "Scegli i muscoli su cui vuoi concentrarti. Puoi anche non selezionarne nessuno.\n\nI muscoli selezionati hanno più spazio nei nuovi allenamenti salvati e nei nuovi programmi. L'allenamento di oggi suggerirà solo esercizi che ne allenano almeno uno.",
+      "Scegli i muscoli su cui vuoi concentrarti. Puoi anche non selezionarne nessuno.\n\nI muscoli selezionati hanno più spazio nei nuovi allenamenti salvati e nei nuovi programmi. L'allenamento di oggi suggerirà solo esercizi che ne allenano almeno uno, a meno che quei muscoli non debbano riposare.",
     prioritizedMuscleGroupsReason:
       "Influisce sui suggerimenti negli allenamenti salvati, nei programmi e nell'allenamento di oggi. Negli allenamenti salvati e nei programmi puoi sempre scegliere altri muscoli.",
     height: 'Altezza',

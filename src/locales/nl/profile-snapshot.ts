@@ -20,7 +20,7 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Spiergroepen met prioriteit',
     prioritizedMuscleGroupsNone: 'Geen prioriteit ingesteld',
     prioritizedMuscleGroupsBody:
-      "Kies de spieren waar je de nadruk op wilt leggen. Je hoeft er geen te kiezen.\n\nGekozen spieren krijgen extra prioriteit in nieuwe programma's en opgeslagen trainingen. De training van vandaag stelt dan alleen oefeningen voor die minstens één van deze spieren trainen.",
+      "Kies de spieren waar je de nadruk op wilt leggen. Je hoeft er geen te kiezen.\n\nGekozen spieren krijgen extra prioriteit in nieuwe programma's en opgeslagen trainingen. De training van vandaag stelt dan alleen oefeningen voor die minstens één van deze spieren trainen, tenzij die rust nodig hebben.",
     prioritizedMuscleGroupsReason:
       "Heeft invloed op suggesties in opgeslagen trainingen, programma's en de training van vandaag. In opgeslagen trainingen en programma's kun je nog steeds andere spieren kiezen.",
     height: 'Lengte',

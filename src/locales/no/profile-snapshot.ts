@@ -19,7 +19,7 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Prioriterte muskelgrupper',
     prioritizedMuscleGroupsNone: 'Ingen prioritering',
     prioritizedMuscleGroupsBody:
-      'Velg musklene du vil fokusere på. Du trenger ikke velge noen.\n\nMusklene du velger, prioriteres ekstra når du lager nye økter og programmer. Dagens økt foreslår da bare øvelser som trener minst én av dem.',
+      'Velg musklene du vil fokusere på. Du trenger ikke velge noen.\n\nMusklene du velger, prioriteres ekstra når du lager nye økter og programmer. Dagens økt foreslår da bare øvelser som trener minst én av dem, med mindre disse musklene trenger hvile.',
     prioritizedMuscleGroupsReason:
       'Påvirker forslagene i lagrede økter, programmer og Dagens økt. Du kan fortsatt velge andre muskler i lagrede økter og programmer.',
     height: 'Høyde',

@@ -20,7 +20,7 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Priorytetowe grupy mięśni',
     prioritizedMuscleGroupsNone: 'Brak priorytetów',
     prioritizedMuscleGroupsBody:
-      'Wybierz mięśnie, na których chcesz się skupić. Możesz też nie wybierać żadnych.\n\nWybrane mięśnie dostają dodatkowy priorytet, gdy układasz nowy trening lub program. W dzisiejszym treningu zaproponujemy wtedy tylko ćwiczenia, które angażują co najmniej jeden z nich.',
+      'Wybierz mięśnie, na których chcesz się skupić. Możesz też nie wybierać żadnych.\n\nWybrane mięśnie dostają dodatkowy priorytet, gdy układasz nowy trening lub program. W dzisiejszym treningu zaproponujemy wtedy tylko ćwiczenia, które angażują co najmniej jeden z nich, chyba że te mięśnie potrzebują odpoczynku.',
     prioritizedMuscleGroupsReason:
       'Wpływają na sugestie w zapisanych treningach, programach i dzisiejszym treningu. W zapisanych treningach i programach nadal możesz wybierać inne mięśnie.',
     height: 'Wzrost',

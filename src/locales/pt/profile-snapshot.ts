@@ -20,7 +20,7 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Grupos musculares prioritários',
     prioritizedMuscleGroupsNone: 'Sem prioridade definida',
     prioritizedMuscleGroupsBody:
-      'Escolha os músculos em que você quer focar. Você pode deixar todos sem marcar.\n\nOs músculos selecionados ganham prioridade extra em novos programas e treinos salvos. O treino de hoje passa a sugerir apenas exercícios que trabalham pelo menos um deles.',
+      'Escolha os músculos em que você quer focar. Você pode deixar todos sem marcar.\n\nOs músculos selecionados ganham prioridade extra em novos programas e treinos salvos. O treino de hoje passa a sugerir apenas exercícios que trabalham pelo menos um deles, a menos que esses músculos precisem de descanso.',
     prioritizedMuscleGroupsReason:
       'Afeta as sugestões em programas, treinos salvos e no treino de hoje. Em programas e treinos salvos, você ainda pode escolher outros músculos.',
     height: 'Altura',

@@ -20,7 +20,7 @@ export const profileSnapshot = {
     prioritizedMuscleGroups: 'Prioriterade muskelgrupper',
     prioritizedMuscleGroupsNone: 'Ingen prioritering vald',
     prioritizedMuscleGroupsBody:
-      'Välj musklerna du vill fokusera på. Du kan låta alla vara omarkerade.\n\nValda muskler prioriteras extra när du skapar nya träningspass och program. Dagens pass föreslår då bara övningar som tränar minst en av dem.',
+      'Välj musklerna du vill fokusera på. Du kan låta alla vara omarkerade.\n\nValda muskler prioriteras extra när du skapar nya träningspass och program. Dagens pass föreslår då bara övningar som tränar minst en av dem, om inte de musklerna behöver vila.',
     prioritizedMuscleGroupsReason:
       'Påverkar förslag i sparade träningspass, program och Dagens pass. Du kan fortfarande välja andra muskler i sparade träningspass och program.',
     height: 'Längd',
