@@ -5,6 +5,7 @@ import { programDayProgress } from './program-day-progress'
 
 const base = programFixture({ type: 'full_body', daysPerWeek: 3, durationWeeks: 8 })
 const program = { ...base, deload: { ...base.deload, plannedSessions: 3 } }
+const trained = { program, linkedDays: [] }
 
 test.each([
   ['training', 3, { current: 3, total: 24 }],
@@ -14,8 +15,8 @@ test.each([
   ['deload', 24, null],
   ['deload', 28, null],
 ] as const)('%s day %i', (phase, programDayNumber, progress) => {
-  expect(programDayProgress({ programId: program.id, phase, programDayNumber }, program)).toEqual(progress)
-  expect(programDayProgress({ programId: 'another', phase, programDayNumber }, program)).toBeNull()
+  expect(programDayProgress({ programId: program.id, phase, programDayNumber }, trained)).toEqual(progress)
+  expect(programDayProgress({ programId: 'another', phase, programDayNumber }, trained)).toBeNull()
 })
 
 test.each([

@@ -6,7 +6,13 @@ import type {
   ProgramSessionTally,
 } from '@/domain/plans/program-run-types'
 import { sessionsPerSplit } from '@/domain/plans/program-splits'
-import type { ProgramRecord } from '@/domain/plans/program-types'
+import type { ProgramPhase, ProgramRecord } from '@/domain/plans/program-types'
+
+export interface TrainedProgram {
+  program: ProgramRecord
+  /** Its start history. */
+  linkedDays: readonly Pick<ProgramLinkedDay, 'activeProgramSession'>[]
+}
 
 /** The training sessions of a program: always whole rotations of its split. */
 export function totalProgramSessions({
@@ -16,6 +22,22 @@ export function totalProgramSessions({
 }: Pick<ProgramRecord, 'type' | 'daysPerWeek' | 'durationWeeks'>): number {
   const rotationLength = sessionsPerSplit(type, daysPerWeek)
   return Math.ceil((daysPerWeek * durationWeeks) / rotationLength) * rotationLength
+}
+
+/**
+ * The number of the last workout before the easier week. It is above the planned one when a workout was deleted since, or
+ * the program made shorter.
+ */
+export function lastTrainingDayNumber({ program, linkedDays }: TrainedProgram): number {
+  const numbersOf = (phase: ProgramPhase) =>
+    linkedDays
+      .filter(({ activeProgramSession }) => activeProgramSession.phase === phase)
+      .map(({ activeProgramSession }) => activeProgramSession.programDayNumber)
+      .filter(isPositiveNumber)
+  const easierNumbers = numbersOf('deload')
+  return easierNumbers.length > 0
+    ? Math.min(...easierNumbers) - 1
+    : Math.max(totalProgramSessions(program), ...numbersOf('training'))
 }
 
 export function completionEntryOf({

@@ -1,9 +1,9 @@
 import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
-import type { ProgramPhase, ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
+import type { ProgramPhase, ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { Translate } from '@/locales/message-types'
 import { parseProgramDayNumber, programSessionName } from './program-day'
-import { totalProgramSessions } from './program-status'
+import { lastTrainingDayNumber, type TrainedProgram } from './program-status'
 
 /** A workout of a program on a date, be it planned, running or done. */
 export interface DatedProgramWorkout {
@@ -17,13 +17,14 @@ export interface DatedProgramWorkout {
 /** Only the program tells which day its easier week began with, so once that is deleted the number goes. */
 function easierWorkoutName(
   { programDayNumber, label }: DatedProgramWorkout,
-  program: ProgramRecord | null,
+  trained: TrainedProgram | null,
   translate: Translate,
 ): string {
-  if (!program) return translate('day.summary.programDeloadDayCompletionLabel')
+  if (!trained) return translate('day.summary.programDeloadDayCompletionLabel')
   const number = isPositiveNumber(programDayNumber)
-    ? Math.round(programDayNumber) - totalProgramSessions(program)
+    ? Math.round(programDayNumber) - lastTrainingDayNumber(trained)
     : (parseProgramDayNumber(label) ?? 1)
+  const { program } = trained
   const total = Math.max(1, program.deload.plannedSessions || program.daysPerWeek)
   return translate('session.programDeloadSessionNumber', { current: clamp(number, 1, total), total })
 }
@@ -31,11 +32,11 @@ function easierWorkoutName(
 /** What a program's workout on a date is called, on every screen: "Day 7 · Upper body", or "Easier workout 1 of 4". */
 export function programWorkoutName(
   workout: DatedProgramWorkout,
-  program: ProgramRecord | null,
+  trained: TrainedProgram | null,
   session: Pick<ProgramSessionRecord, 'label' | 'categoryId'> | null,
   translate: Translate,
 ): string {
-  if (workout.phase === 'deload') return easierWorkoutName(workout, program, translate)
+  if (workout.phase === 'deload') return easierWorkoutName(workout, trained, translate)
   const number = isPositiveNumber(workout.programDayNumber)
     ? Math.round(workout.programDayNumber)
     : parseProgramDayNumber(workout.label)

@@ -7,6 +7,7 @@ import {
   completionEntryOf,
   countCompletedProgramSessions,
   programDayKey,
+  type TrainedProgram,
   totalProgramSessions,
 } from '../programs/program-status'
 import { programWorkoutName } from '../programs/program-workout-name'
@@ -16,11 +17,11 @@ const phaseOf = ({ status }: ProgramRecord): ProgramPhase => (status === 'deload
 
 /** What the workout that the program goes on with is called. */
 export function nextWorkoutName(
-  program: ProgramRecord,
+  trained: TrainedProgram,
   { programDayNumber, session }: NextProgramSessionDecision,
   translate: Translate,
 ): string {
-  return programWorkoutName({ phase: phaseOf(program), programDayNumber }, program, session, translate)
+  return programWorkoutName({ phase: phaseOf(trained.program), programDayNumber }, trained, session, translate)
 }
 
 export interface ProgramProgressInput {
@@ -71,7 +72,7 @@ export function buildProgramProgress({
     phase: phaseOf(program),
     isContinuation: decision.kind !== 'start',
     name: program.name,
-    workoutName: nextWorkoutName(program, decision, translate),
+    workoutName: nextWorkoutName({ program, linkedDays }, decision, translate),
     exercises: previewOf(`program-session-${decision.session.id}`, exercisesToDo(program.id, decision)),
     completedSessions: completed,
     partialSessions: partial,

@@ -1,7 +1,11 @@
 import { expect, test } from 'vitest'
+import { isPresent } from '@/domain/basics/lists'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import { programFixture, programSessionFixture } from '@/domain/plans/plans.fixture'
+import type { ProgramPhase } from '@/domain/plans/program-types'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
+import { programLinkedDayOf } from '@/planning/programs/linked-day'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { runningSession } from '../queues/queue-entries.fixture'
 import { dayPlanName } from './day-plan-name'
@@ -19,4 +23,26 @@ test.each<[string, Partial<ActiveProgramSession>]>([
   programs.setProgramSessions('p1', [programSessionFixture()])
   const day = detailedDay({ sessionMode: 'program', activeProgramSession: runningSession('d', fields) })
   expect(dayPlanName(day)).toBe(name)
+})
+
+const programDay = (phase: ProgramPhase, programDayNumber: number) =>
+  detailedDay({
+    dayId: `d${programDayNumber}`,
+    sessionMode: 'program',
+    activeProgramSession: runningSession(`d${programDayNumber}`, { phase, programDayNumber }),
+  })
+
+test('the easier week begins with its first workout, also where deleted ones have left gaps before it', () => {
+  const programs = useProgramsStore()
+  programs.upsertProgram(programFixture({ durationWeeks: 8 }))
+  const namesAfter = (history: TrainingDay[], ...numbers: number[]) => {
+    programs.setProgramStartHistory('p1', history.map(programLinkedDayOf).filter(isPresent))
+    return numbers.map((number) => dayPlanName(programDay('deload', number)))
+  }
+  const training = programDay('training', 26)
+  expect(namesAfter([training], 27)).toEqual(['Easier workout 1 of 3'])
+  expect(namesAfter([training, programDay('deload', 27)], 27, 28)).toEqual([
+    'Easier workout 1 of 3',
+    'Easier workout 2 of 3',
+  ])
 })

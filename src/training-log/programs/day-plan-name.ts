@@ -9,7 +9,7 @@ function nameOfSession(session: ActiveProgramSession): string {
   const programs = useProgramsStore()
   // Not the getter, which throws while a program's sessions are missing.
   const planned = programs.sessionsByProgramId[programId]?.find(({ id }) => id === sessionId)
-  return programWorkoutName(session, programs.getProgramById(programId), planned ?? null, translate)
+  return programWorkoutName(session, programs.getTrainedProgram(programId), planned ?? null, translate)
 }
 
 /** What the day's workout is called by the plan that it follows: "Day 7 · Upper body", "Push". Empty for a free one. */

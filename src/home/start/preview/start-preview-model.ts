@@ -13,6 +13,7 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
 import { requireStartWeight } from '@/training-log/days/new-day-fields'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { useNextProgramSession } from '../use-next-program-session'
 import { useProgramSessionPlanning } from '../use-program-session-planning'
 import { prepareTemplateSession } from '../use-template-session-start'
 import { type PreviewedExercise, remainingWorkOf, toStartPreviewExercise } from './start-preview-exercise'
@@ -41,6 +42,7 @@ function isServed(
 }
 
 function programDetails(program: ProgramRecord, { location, date, ownWeightKg }: PreviewCircumstances): Details {
+  const { programStartHistory } = useNextProgramSession()
   const { action, session } = useProgramSessionPlanning().prepareRecommendedProgramSession(program.id, {
     date,
     ownWeight: requireStartWeight(ownWeightKg).value,
@@ -51,7 +53,7 @@ function programDetails(program: ProgramRecord, { location, date, ownWeightKg }:
   const snapshot = existingDay?.equipmentProfileSnapshot
   const begun = groupBy(existingDay?.exercises ?? [], ({ drillId }) => drillId)
   return {
-    subtitle: nextWorkoutName(program, action, translate),
+    subtitle: nextWorkoutName({ program, linkedDays: programStartHistory(program.id) }, action, translate),
     isExistingDay,
     requiresEquipmentProfile: session === null,
     ...(snapshot && {

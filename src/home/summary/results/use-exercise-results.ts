@@ -54,5 +54,5 @@ export function useExerciseResults(day: () => TrainingDay, summary: () => DaySum
     return buildDrillCards(rows, day().exercises, context.value)
   })
 
-  return { program, finaleRows, progressionRows, drillCards }
+  return { finaleRows, progressionRows, drillCards }
 }

@@ -1,5 +1,4 @@
 import { distinct } from '@/domain/basics/lists'
-import type { ProgramRecord } from '@/domain/plans/program-types'
 import { dayMuscleHss } from '@/domain/statistics/day-muscle-scores'
 import type { DaySummary } from '@/domain/summary/day-summary-types'
 import { totalVolumeKg } from '@/domain/summary/drill-totals'
@@ -8,6 +7,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { workoutDurationText } from '@/domain/training-days/workout-duration-text'
 import { formatPercent } from '@/domain/units/percent-format'
 import { programDayProgress } from '@/planning/programs/program-day-progress'
+import { useProgramsStore } from '@/planning/stores/programs-store'
 import { currentLocale, translate } from '@/services/i18n/translate'
 
 export const summaryCountUpDurationMs = 1200
@@ -53,13 +53,9 @@ export function summaryFigures(day: TrainingDay, summary: DaySummary): SummaryFi
 }
 
 /** Where the workout stands in its program, and how much of its plan was done. */
-export function programChips(
-  { activeProgramSession: session }: TrainingDay,
-  summary: DaySummary,
-  program: ProgramRecord | null,
-): ProgramChip[] {
+export function programChips({ activeProgramSession: session }: TrainingDay, summary: DaySummary): ProgramChip[] {
   const chips: ProgramChip[] = []
-  const progress = programDayProgress(session, program)
+  const progress = programDayProgress(session, useProgramsStore().getTrainedProgram(session?.programId))
   if (progress) {
     const kind = session?.phase === 'deload' ? 'programDeloadDay' : 'programDay'
     chips.push({

@@ -4,6 +4,7 @@ import { pickEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import type { GeneratedProgramSession, ProgramRecord, ProgramSessionExercise } from '@/domain/plans/program-types'
 import { formatBodyweightRelativeLoad, relativeLoadKindOf } from '@/domain/units/bodyweight-load-labels'
 import { buildLoadModel } from '@/domain/units/load-modes'
+import { lastTrainingDayNumber } from '@/planning/programs/program-status'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { afterPaint } from '@/services/after-paint'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -72,12 +73,14 @@ export function useEasierWeek(program: () => ProgramRecord, locations: () => rea
 
   const sessionCount = computed(() => program().deload.plannedSessions || sessions.value.length)
 
-  /** "Easier workout 2 of 3". The week may leave out the last workouts, or come round to the first ones again. */
+  /** "Easier workout 2 of 3". The week goes on where training ended, and may leave out workouts or repeat some. */
   function numbersOf({ sessionKey }: Pick<GeneratedProgramSession, 'sessionKey'>): string {
     const total = sessionCount.value
     const keys = sessions.value.map((session) => session.sessionKey)
+    const linkedDays = programs.startHistoryByProgramId[program().id] ?? []
+    const firstPlace = lastTrainingDayNumber({ program: program(), linkedDays })
     return Array.from({ length: total }, (_, index) => index)
-      .filter((index) => keys[index % keys.length] === sessionKey)
+      .filter((index) => keys[(firstPlace + index) % keys.length] === sessionKey)
       .map((index) => translate('session.programDeloadSessionNumber', { current: index + 1, total }))
       .join(' · ')
   }

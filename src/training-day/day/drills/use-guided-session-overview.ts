@@ -1,11 +1,11 @@
 import { computed, type Ref } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
-import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { sortLoggedSets } from '@/domain/sets/set-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { programDayProgress } from '@/planning/programs/program-day-progress'
+import type { TrainedProgram } from '@/planning/programs/program-status'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { translate } from '@/services/i18n/translate'
 import { hasProgramMovedOn } from '@/training-log/days/program-progress'
@@ -28,9 +28,9 @@ export type GuidedSessionOverview = ReturnType<typeof useGuidedSessionOverview>
 
 function describeProgramProgress(
   session: ActiveProgramSession,
-  program: ProgramRecord | null,
+  trained: TrainedProgram | null,
 ): ClosedProgramProgress | null {
-  const progress = programDayProgress(session, program)
+  const progress = programDayProgress(session, trained)
   if (!progress) return null
   const isDeload = session.phase === 'deload'
   return {
@@ -127,7 +127,7 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
     isProgramDayFulfilled: computed(() => awaitsProgramCompletion.value && counts.value.remaining === 0),
     closedProgramProgress: computed(() => {
       const session = isDayClosed.value ? storedProgramSession.value : null
-      return session && describeProgramProgress(session, programs.getProgramById(session.programId))
+      return session && describeProgramProgress(session, programs.getTrainedProgram(session.programId))
     }),
     buildDrillRows,
   }
