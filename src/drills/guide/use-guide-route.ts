@@ -35,7 +35,7 @@ export function useGuideRoute() {
       return navigation.goBackOneStep(withQuery({ guideView, guideFilter: undefined, guideSearch: undefined }))
     }
     const origin = guideOriginPath(route.query)
-    return origin ? navigation.returnToPreviousOrReplace(origin) : navigation.goBackOneStep(namedRoute('training-home'))
+    return origin ? navigation.leaveExerciseGuide(origin) : navigation.goBackOneStep(namedRoute('training-home'))
   }
 
   return { route, place, withQuery, replaceQuery, goBackInGuide: () => ignoringFailure(stepBack()) }

@@ -60,5 +60,6 @@ export function createOverviewNavigation(router: Router, tabs: PrimaryTabNavigat
     pushRouteToExerciseGuide: push((options?: { openFinder?: boolean }) =>
       namedRoute('training-exercise-guide', {}, exerciseGuideQuery(router.currentRoute.value.fullPath, options)),
     ),
+    leaveExerciseGuide: (openerPath: string) => finishFlowOver(router, 'guideOrigin', openerPath),
   }
 }

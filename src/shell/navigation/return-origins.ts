@@ -15,6 +15,7 @@ export type ReturnOrigins = Record<
   | 'dayDrillChangeOrigin'
   | 'drillSelectorReturnOrigin'
   | 'onboardingOrigin'
+  | 'guideOrigin'
   | 'tabOrigin',
   HistoryEntry | null
 >
@@ -127,6 +128,12 @@ function onboardingOrigin({ router, from, to, currentEntry, targetEntry }: Move)
   return readHistoryOrigin(router, 'onboardingOrigin') ?? currentEntry
 }
 
+/** The page that opened the exercise guide, however often its headings have led up and down again. */
+function guideOrigin({ router, from, to, leftEntry }: Move) {
+  if (!isRouteNamed(to, 'training-exercise-guide')) return null
+  return isRouteNamed(from, 'training-exercise-guide') ? readHistoryOrigin(router, 'guideOrigin') : leftEntry
+}
+
 /** The tab's page that all others have been opened over. */
 function tabOrigin({ router, from, to, leftEntry }: Move) {
   if (primaryTabOfRoute(to)) return null
@@ -144,6 +151,7 @@ export function returnOriginsFor(router: Router, to: RouteLocationGeneric, mode:
     dayDrillChangeOrigin: dayDrillChangeOrigin(move),
     drillSelectorReturnOrigin: drillSelectorReturnOrigin(move),
     onboardingOrigin: onboardingOrigin(move),
+    guideOrigin: guideOrigin(move),
     tabOrigin: tabOrigin(move),
   }
 }

@@ -7,6 +7,7 @@ import { type OpenedApp, openAt } from './navigation.fixture'
 import { isBypassedByPendingRouteReturn } from './pending-return'
 import type { PrimaryTab } from './primary-tabs'
 import { noteRefusedStepBack } from './refused-step-back'
+import { pushRoute } from './route-moves'
 import { usePendingSelection } from './use-pending-selection'
 import { usePublicNavigation } from './use-public-navigation'
 
@@ -166,6 +167,18 @@ describe('a flow ends where it began', () => {
         await Promise.all([go.returnToTrainingHome(), go.returnToTrainingHome()])
       },
       '0 /training',
+    ],
+    [
+      'the exercise guide leaves none of its pages behind, also when a heading has led up to its start again',
+      async ({ go, route, router }) => {
+        await go.pushRouteToTrainingRecords()
+        await go.pushRouteToExerciseGuide()
+        const { fullPath } = route()
+        await pushRoute(router, `${fullPath}&guideView=muscle`)
+        await pushRoute(router, fullPath)
+        await go.leaveExerciseGuide('/training/records')
+      },
+      '1 /training/records',
     ],
     [
       'a new exercise whose draft is gone begins again in its first entry',
