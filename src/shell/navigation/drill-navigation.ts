@@ -74,6 +74,12 @@ export function createDrillNavigation(router: Router) {
     return finishFlow(router, target, drillCreationDistance(router))
   }
 
+  function finishDrillCreationInGuide(groupId: number) {
+    const origin = readHistoryOrigin(router, 'guidePageOrigin')
+    if (origin) return finishFlowAt(router, origin)
+    return finishDrillCreation(namedRoute('training-exercise-guide', {}, { exerciseGuideGroup: String(groupId) }))
+  }
+
   function finishNewDrillFlowToSelect(route: RouteSnapshot, overrides?: TrainingRouteQueryOverrides) {
     const target = selectorAfterFlow(route, { ...overrides, createBucket: null })
     const origin = readHistoryOrigin(router, 'drillSelectorReturnOrigin')
@@ -105,7 +111,7 @@ export function createDrillNavigation(router: Router) {
     pushRouteToNewDrillStep: push(continueNewDrill),
     replaceRouteToNewDrillStep: replaceNewDrillStep,
     goBackToNewDrillStep: goBack(newDrillStep),
-    finishDrillCreation,
+    finishDrillCreationInGuide,
     finishNewDrillFlowToSelect,
     finishDrillInfoSelection,
     openSimilarExercisesFromDrillInfo,

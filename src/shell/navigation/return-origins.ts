@@ -16,6 +16,7 @@ export type ReturnOrigins = Record<
   | 'drillSelectorReturnOrigin'
   | 'onboardingOrigin'
   | 'guideOrigin'
+  | 'guidePageOrigin'
   | 'tabOrigin',
   HistoryEntry | null
 >
@@ -134,6 +135,12 @@ function guideOrigin({ router, from, to, leftEntry }: Move) {
   return isRouteNamed(from, 'training-exercise-guide') ? readHistoryOrigin(router, 'guideOrigin') : leftEntry
 }
 
+/** The guide's page from which an exercise was opened, and perhaps a variant of it is made. */
+function guidePageOrigin({ router, from, to, toContext, leftEntry }: Move) {
+  if (isRouteNamed(to, 'training-exercise-guide') || toContext.exerciseGuideGroupId === null) return null
+  return isRouteNamed(from, 'training-exercise-guide') ? leftEntry : readHistoryOrigin(router, 'guidePageOrigin')
+}
+
 /** The tab's page that all others have been opened over. */
 function tabOrigin({ router, from, to, leftEntry }: Move) {
   if (primaryTabOfRoute(to)) return null
@@ -152,6 +159,7 @@ export function returnOriginsFor(router: Router, to: RouteLocationGeneric, mode:
     drillSelectorReturnOrigin: drillSelectorReturnOrigin(move),
     onboardingOrigin: onboardingOrigin(move),
     guideOrigin: guideOrigin(move),
+    guidePageOrigin: guidePageOrigin(move),
     tabOrigin: tabOrigin(move),
   }
 }

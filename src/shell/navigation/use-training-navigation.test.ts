@@ -115,13 +115,23 @@ describe('a flow ends where it began', () => {
       '3 /training/drill/select?dayId=d1&variantsPicker=1',
     ],
     [
-      'a new drill begun elsewhere returns to that entry',
+      'a new drill begun elsewhere ends in the place of that entry',
       async (app) => {
         await app.go.pushRouteToTrainingRecords()
         await createDrill(app)
-        await app.go.finishDrillCreation({ name: 'training-records', query: { made: '1' } })
+        await app.go.finishNewDrillFlowToSelect(app.route())
       },
-      '1 /training/records?made=1',
+      '1 /training/drill/select',
+    ],
+    [
+      'a variant that is made of an exercise in the guide returns to its group as that was found',
+      async ({ go, route, router }) => {
+        await pushRoute(router, '/training/exercise-guide?guideView=muscle&exerciseGuideGroup=4')
+        await go.pushRouteToDrillInfo(9, route(), { exerciseGuideReturn: true })
+        await go.pushRouteToNewDrill(route(), { createGroupId: 4, seedDrillId: 9 })
+        await go.finishDrillCreationInGuide(4)
+      },
+      '1 /training/exercise-guide?guideView=muscle&exerciseGuideGroup=4',
     ],
     [
       'the overview comes back with its query',

@@ -13,7 +13,6 @@ import { programSteps, savedWorkoutSteps } from '@/services/route-context/plan-w
 import type { TrainingRouteContext } from '@/services/route-context/training-route-context'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { programWizardSelectorIntent } from '@/shell/navigation/program-selector-intent'
-import { namedRoute } from '@/shell/routes/route-names'
 import type { ActionContext } from './action-context'
 import { drillNameOf, switchDayDrill } from './choose-drill'
 // At hand before anybody saves: fetched then, a failure would cost what was typed.
@@ -131,11 +130,7 @@ function handOver(
     return handToTemplateEditor(context, drill)
   if (wizardIntent) return handToProgramWizard(context, drill, wizardIntent)
   if (route.dayId) return handToDay(context, drill, route.dayId)
-  if (route.exerciseGuideGroupId) {
-    return navigation.finishDrillCreation(
-      namedRoute('training-exercise-guide', {}, { exerciseGuideGroup: String(route.exerciseGuideGroupId) }),
-    )
-  }
+  if (route.exerciseGuideGroupId) return navigation.finishDrillCreationInGuide(route.exerciseGuideGroupId)
   return isStandaloneDrillFlow(route)
     ? finishNewDrillFlow(context)
     : navigation.replaceRouteToEditDrill(context.currentRoute(), drill.id)
