@@ -16,7 +16,7 @@ import type {
   TargetRir,
 } from './prescription-types'
 import { repsAtLoad } from './reps-at-load'
-import { maxSetTargetReps, repSearchOrder, repsForFixedLoad } from './set-target-reps'
+import { equipmentSlackReps, maxSetTargetReps, repSearchOrder, repsForFixedLoad } from './set-target-reps'
 
 /** The drill and the place that loads are prescribed for. */
 export interface PrescribedDrill extends Omit<LoadContext, 'loadMode'> {
@@ -71,21 +71,26 @@ function isHeaviest(kg: number, { capacityOneRm, loadContext, loadModel }: SetLo
 
 /**
  * The repetitions nearest the preferred count for which the equipment can make a responsible load. Who has outgrown the
- * heaviest is asked for as many as it allows: after a varied history it may still be responsible for far fewer.
+ * heaviest is asked for as many as it allows: after a varied history it may still be responsible for far fewer. A load
+ * that takes more than a repetition from the range, such as the next dumbbell, is only for want of one that fits it.
  */
 export function findSetLoadTarget(input: SetLoadTargetInput): SetLoadTarget | null {
   if (!hasCapacity(input)) return null
   const repsCap = clamp(Math.round(input.repMax), 1, maxSetTargetReps)
+  let heavy: SetLoadTarget | null = null
   for (const reps of repSearchOrder(input.preferredReps, input.repMin, input.repMax)) {
+    if (heavy && reps > repsCap) break
     const range = loadWindowAt(reps, input, input, input)
     const load = range.high >= range.low ? pickLoad(range, input) : null
     if (!load) continue
     const fixedLoad = load.suggestedWeight
     const possible = repsForFixedLoad({ ...input, fixedLoad, evidenceOneRm: input.capacityOneRm }) ?? 0
     const targetReps = possible > repsCap && isHeaviest(fixedLoad, input) ? possible : reps
-    return { targetReps, ...load, adaptedForLightLoad: targetReps > repsCap }
+    const target = { targetReps, ...load, adaptedForLightLoad: targetReps > repsCap }
+    if (possible >= Math.min(reps, input.repMin) - equipmentSlackReps) return target
+    heavy ??= target
   }
-  return null
+  return heavy
 }
 
 /** A load for each repetition count; counts for which none can be made are left out. */

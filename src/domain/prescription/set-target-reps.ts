@@ -7,6 +7,8 @@ import { repsToFailure } from './reps-at-load'
 
 export const maxSetTargetReps = 30
 export const maxSetTargets = 4
+/** The nearest load that can be made may cost a repetition. */
+export const equipmentSlackReps = 1
 
 /** The sets above the base count are optional. */
 export function workSetCounts({ workSetMin, workSetMax }: WorkSetRange): {

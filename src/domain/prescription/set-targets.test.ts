@@ -89,6 +89,14 @@ test('a set shows a window of loads that the bar can take, and advice for its pl
   expect(targets(dumbbells)[3]?.adjustmentRule.en).toMatch(/^More repetitions/)
 })
 
+test.each<[string, PrescribedDrill, number, number[]]>([
+  ['stay at the empty bar', barbell, 26.7, [20, 20, 20, 20]],
+  ['take it where the one below is far too light', dumbbells, 70, [60, 60, 60, 60]],
+])('while the next weight would leave four repetitions of six, the sets %s', (_, drill, oneRm, loads) => {
+  const capacity = { readinessAdjustedOneRm: oneRm, capacityOneRmMin: 0.97 * oneRm, capacityOneRmMax: 1.03 * oneRm }
+  expect(targets({ ...drill, ...capacity }).map((target) => target.suggestedWeightMax)).toEqual(loads)
+})
+
 test.each([
   [5, 'high', 9],
   [11, 'high', 8],

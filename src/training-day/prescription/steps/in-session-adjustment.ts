@@ -5,6 +5,7 @@ import { pickAchievableLoad, pickAchievableLoadByMode } from '@/domain/equipment
 import type { CapacityBand, RepLoadSuggestion, RepRange, TargetRir } from '@/domain/prescription/prescription-types'
 import { repsToFailure } from '@/domain/prescription/reps-at-load'
 import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
+import { equipmentSlackReps } from '@/domain/prescription/set-target-reps'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
 import { isWarmupSet, maxAskedRepetitions, warmupRir } from '@/domain/sets/rir-scale'
 import { convertLoadSpace } from '@/domain/units/load-modes'
@@ -19,7 +20,7 @@ import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescr
 import { isSameLoadWindow } from '../targets/equipment-fit'
 import { completeRirRange, isDeload } from '../targets/planned-exercise'
 import { choosesAddedLoad, repeatAddedLoad, repetitionsWithAddedLoad } from './added-load'
-import { equipmentSlackReps, rangeForRepetitions, rangeInProportion, usualRepRange } from './step-rep-ranges'
+import { rangeForRepetitions, rangeInProportion, usualRepRange } from './step-rep-ranges'
 import { leastLoadKg, type TodaysStrength } from './todays-strength'
 
 type StepSuggestion = Omit<RepLoadSuggestion, 'repetitions' | 'loadDisplay'>

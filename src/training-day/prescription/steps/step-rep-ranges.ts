@@ -3,6 +3,7 @@ import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import { defaultStrengthPrescription } from '@/domain/plans/default-prescription'
 import type { CapacityBand, LoadPrescriptionSummary, RepRange } from '@/domain/prescription/prescription-types'
 import { estimateRepRangeAtLoad } from '@/domain/prescription/reps-at-load'
+import { equipmentSlackReps } from '@/domain/prescription/set-target-reps'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
 import { drillLoadingOf, isPureBodyweightDrill, resolvePrescriptionEquipmentKey } from '../drill-loading'
@@ -36,9 +37,6 @@ export function scaleCapacityForRepRanges(
   const hasLoads = getEquipmentLoadMeta(resolvePrescriptionEquipmentKey(input), input.equipmentCatalog)?.setupKind
   return hasLoads ? summary : bandAround(summary.evidenceOneRm, summary)
 }
-
-/** The nearest load that can be made may cost a repetition. */
-export const equipmentSlackReps = 1
 
 /** Whether a load is too heavy for a set: one that allows no more than two thirds of the repetitions. */
 export const isFarTooFew = (possible: number, asked: number) => 3 * possible <= 2 * asked
