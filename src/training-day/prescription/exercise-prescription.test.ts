@@ -460,6 +460,12 @@ describe('the steps as sets are logged', () => {
       [40, 8, 12],
     ],
     [
+      'the next pin is taken once it fits the repetitions that this one has outgrown',
+      { drill: stack, source: programSource(withoutLoad) },
+      { load: inKg(35), repetitions: 12, rir: 4 },
+      [40, 8, 12],
+    ],
+    [
       'six pull-ups ask for no eight',
       { drill: pullUp, source: programSource(withoutLoad) },
       { load: null, repetitions: 6, rir: 1 },

@@ -70,14 +70,29 @@ function repetitionsToAsk(kg: number, targetRir: number, { capacityOneRm }: Capa
   return clamp(Math.round(possible - targetRir), 0, maxAskedRepetitions)
 }
 
+/** The next load that the equipment has above one, if it still allows so many repetitions. */
+function nextLoadAllowing(
+  repetitions: number,
+  aboveKg: number,
+  targetRir: number,
+  { capacityOneRm }: CapacityBand,
+  { context, model }: DrillLoading,
+): number | null {
+  const leastKg = aboveKg + typedToleranceKg
+  const mostKg = weightForRepMax(repetitions + targetRir, capacityOneRm)
+  return mostKg > leastKg ? pickAchievableLoadByMode(leastKg, leastKg, mostKg, context, model) : null
+}
+
 /**
  * A responsible load for the repetitions. After a set that was weaker than ever, only loads above the wanted one count
  * as responsible, and where the next dumbbell is much heavier, that would leave two repetitions of eight. Then a lighter
  * one is taken. It asks for as many as it allows, unless that is more than twice the repetitions, and the heavier one
- * allows more than half. The load in hand is only put down for a lighter one that comes nearer to the repetitions.
+ * allows more than half. The load in hand is only put down for a lighter one that comes nearer to the repetitions. Where a
+ * load allows more than the range holds, the next one is taken if it fits the range.
  */
 function suggestLoad(
   repetitions: number,
+  range: RepRange,
   usualRepMin: number,
   targetRir: number,
   band: CapacityBand,
@@ -95,6 +110,11 @@ function suggestLoad(
   })
   const isFitting = responsible !== undefined && isEnough(responsible.suggestedWeight)
   const suggestedRepetitions = isFitting ? repsAt(responsible.suggestedWeight) : 0
+  const heavierInRangeKg =
+    suggestedRepetitions > range.repMax + equipmentSlackReps
+      ? nextLoadAllowing(range.repMin, responsible?.suggestedWeight ?? 0, targetRir, band, loading)
+      : null
+  if (heavierInRangeKg !== null) return singleLoad(heavierInRangeKg, repsAt(heavierInRangeKg))
   if (isFitting && suggestedRepetitions <= 2 * repetitions) return { ...responsible, suggestedRepetitions }
 
   const others = loadsInstead(repetitions, targetRir, band, loading)
@@ -234,7 +254,7 @@ export function adjustRemainingStepsInSession(
     const fewest = repetitionsWithAddedLoad(input, step)
     const repeated = repeatAddedLoad(input, addedLoad, fewest, targetRir, shown, loading)
     if (repeated) return { ...step, ...rangeFor(repeated.repetitions, latestKg), load: repeated.load }
-    const wanted = suggestLoad(repetitions, usual?.repMin ?? Infinity, targetRir, band, loading, inHandKg)
+    const wanted = suggestLoad(repetitions, step, usual?.repMin ?? Infinity, targetRir, band, loading, inHandKg)
     const plannedKg = leastLoadKg(step, loading) ?? Infinity
     // Only who has outgrown a plan gets more than it asks for. After a failed set it holds where nothing lighter exists.
     const isLighter = wanted !== null && wanted.suggestedWeight < plannedKg - loadToleranceKg
