@@ -93,6 +93,26 @@ export function findSetLoadTarget(input: SetLoadTargetInput): SetLoadTarget | nu
   return heavy
 }
 
+/**
+ * Between two loads of which the lighter allows more than anybody is asked for, and the heavier less than the range: the
+ * heavier, if that leaves more than half of it.
+ */
+export function findLoadAboveRange(input: SetLoadTargetInput): SetLoadTarget | null {
+  const { repMin, targetRirCenter, capacityOneRm, loadContext, loadModel } = input
+  const leastKg = weightForRepMax(repMin + targetRirCenter, capacityOneRm)
+  const mostKg = weightForRepMax(Math.floor(repMin / 2) + 1 + targetRirCenter, capacityOneRm)
+  const kg = pickAchievableLoadByMode(leastKg, leastKg, mostKg, loadContext, loadModel)
+  const targetReps = repsForFixedLoad({ fixedLoad: kg, evidenceOneRm: capacityOneRm, targetRirCenter })
+  if (kg === null || targetReps === null) return null
+  return {
+    targetReps,
+    suggestedWeight: kg,
+    responsibleWeightMin: kg,
+    responsibleWeightMax: kg,
+    adaptedForLightLoad: false,
+  }
+}
+
 /** A load for each repetition count; counts for which none can be made are left out. */
 export function buildRepLoadSuggestions({
   summary,

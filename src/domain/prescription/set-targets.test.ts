@@ -68,6 +68,21 @@ test.each<[string, Partial<SetTargetsInput>, number[]]>([
     { ...dumbbells, capacityOneRmMin: 75, capacityOneRmMax: 125 },
     [18, 18, 18, 18],
   ],
+  [
+    'fall below the range when the lighter load would allow too many',
+    {
+      ...barbell,
+      equipmentLoadSettings: { ...equipmentLoadSettings, plateWeights: [kgLoad(20)] },
+      readinessAdjustedOneRm: 74,
+      capacityOneRmMin: 72,
+      capacityOneRmMax: 76,
+      repMin: 10,
+      repMax: 15,
+      targetRirCenter: 1,
+      targetRirMax: 1,
+    },
+    [6, 6, 6, 6],
+  ],
   ['are withheld when no load can be made', { ...dumbbells, defaultEquipmentCount: 1 }, []],
 ])('repetitions %s', (_, changes, reps) => {
   expect(targets(changes).map((target) => target.targetReps)).toEqual(reps)

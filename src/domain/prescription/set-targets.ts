@@ -5,7 +5,13 @@ import { pickAchievableLoadByMode } from '../equipment/loads/load-picking'
 import type { ConfidenceLabel } from '../muscles/muscle-scores'
 import { adjustmentRuleText, buildLoadDisplay } from './load-texts'
 import type { RepRange, SetLoadTarget, SetTarget, TargetRir, WorkSetRange } from './prescription-types'
-import { findSetLoadTarget, type LoadSource, loadSourceOf, type PrescribedDrill } from './set-load-target'
+import {
+  findLoadAboveRange,
+  findSetLoadTarget,
+  type LoadSource,
+  loadSourceOf,
+  type PrescribedDrill,
+} from './set-load-target'
 import { maxSetTargetReps, pickTargetReps, repsForFixedLoad, workSetCounts } from './set-target-reps'
 
 export interface SetTargetsInput extends PrescribedDrill, RepRange, WorkSetRange, TargetRir {
@@ -52,9 +58,10 @@ function findEquipmentLoads(input: SetTargetsInput, source: LoadSource, hasRamp:
     input.lastCapacityObservationDaysAgo,
     input.confidenceLabel,
   )
-  const loads = layOutReps(input, startReps, hasRamp).map((preferredReps) =>
-    findSetLoadTarget({ ...input, ...source, preferredReps, capacityOneRm: input.readinessAdjustedOneRm }),
-  )
+  const loads = layOutReps(input, startReps, hasRamp).map((preferredReps) => {
+    const wanted = { ...input, ...source, preferredReps, capacityOneRm: input.readinessAdjustedOneRm }
+    return findSetLoadTarget(wanted) ?? findLoadAboveRange(wanted)
+  })
   return loads.every(isPresent) ? loads : []
 }
 
