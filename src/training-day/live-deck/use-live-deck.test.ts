@@ -89,6 +89,14 @@ describe('starting', () => {
     expect([deck.core.stage.value, deck.registration.summarySet.value?.key]).toEqual(['summary', '41'])
   })
 
+  test('who deletes the only set on its summary stands before the first set again', async () => {
+    const deck = await openOnRir()
+    await deck.registration.registerActiveWithSummary()
+    Object.assign(deck.host, { cards: [nextCard], completedSets: [] })
+    await pass()
+    expect(stored()).toMatchObject({ started: true, activeCardKey: 'card-2', stage: 'weight' })
+  })
+
   test('skipping the warm-ups holds for both partners of a superset, and asks to start', async () => {
     const deck = await openStages({ startActive: false, warmupAvailable: true })
     deck.warmup.skipWarmup()

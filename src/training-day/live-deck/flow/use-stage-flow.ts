@@ -88,13 +88,19 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
       supportsLoad: core.supportsLoad.value,
       cardKey: cardKey.value,
       isBusy: core.deckBusy.value,
+      hasLoggedSet: registration.summarySet.value !== null,
     }),
     (now, before) => {
       const isOtherSituation =
         now.contextKey !== before?.contextKey || now.isActive !== before.isActive || now.isShown !== before.isShown
       const isSetupDone = before?.needsSetup && !now.needsSetup && !core.started.value
       if (isOtherSituation || isSetupDone) return followActivity()
-      if (!core.started.value || core.stage.value === 'summary') return
+      if (!core.started.value) return
+      if (core.stage.value === 'summary') {
+        // The exercise's only set was deleted on its own summary, which is an empty page now.
+        if (before.hasLoggedSet && !now.hasLoggedSet) startOrResumeDeck()
+        return
+      }
 
       const isOtherCardAfterRefusal = before.isBusy && now.cardKey !== deckRecord.state.value.activeCardKey
       if (now.cardKey !== before.cardKey || isOtherCardAfterRefusal) followCard()
