@@ -36,6 +36,10 @@ export function isPlateLoadedBar(key: MaybeKey, catalog: MaybeCatalog): boolean 
   return usesPlateInventory(key, catalog) && getEquipmentLoadMeta(key, catalog)?.setupKind === 'bar'
 }
 
+export function isFreeWeight(key: MaybeKey, catalog: MaybeCatalog): boolean {
+  return getEquipmentMeta(key, catalog)?.modalityKey === 'free'
+}
+
 /** Whether one range serves the whole equipment, as on a cable stack. */
 export function supportsEquipmentDefaults(key: MaybeKey, catalog: MaybeCatalog): boolean {
   return getEquipmentLoadMeta(key, catalog)?.rangeScope === 'equipment'

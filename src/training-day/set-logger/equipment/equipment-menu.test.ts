@@ -1,6 +1,7 @@
 import { getActivePinia } from 'pinia'
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
 import { computed, createApp, h, nextTick, shallowReactive } from 'vue'
+import { testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import { buildTestBar, buildTestLoadSettings, buildTestStack, inKg, inLb } from '@/domain/equipment/equipment.fixture'
 import { noEquipmentProfileId } from '@/domain/equipment/equipment-profile'
 import { normalizeEquipmentLoadSettings } from '@/domain/equipment/normalize-load-settings'
@@ -387,4 +388,18 @@ test('a bodyweight drill only chooses whether load is added', async () => {
   await press('With added load', 'Save')
   expect(events).toEqual(['added load: manual', 'confirmed'])
   expect(stored()).toBe(before)
+})
+
+test("the lifter's own sandbag goes by its name, and is called no machine", async () => {
+  const { setupMenu } = await open(drillIds.machine)
+  const catalog = useCatalogStore()
+  const equipment = structuredClone(testEquipmentCatalog)
+  Object.assign(equipment.equipmentMetaByKey.machine ?? {}, { modalityKey: 'free' })
+  const sandbag = { label: 'Sandbag', modalityKey: 'free_weights', baseEquipmentKey: 'machine', filterKey: 'sandbag' }
+  catalog.equipmentCatalog = equipment
+  catalog.drills = catalog.drills.map((drill) => ({ ...drill, customEquipment: sandbag }) as typeof drill)
+  setupMenu.openEquipmentSettings()
+  await nextTick()
+  expect(document.body.textContent).toMatch(/Sandbag.*Select equipment/)
+  expect(document.body.textContent).not.toMatch(/machine/i)
 })

@@ -1,5 +1,5 @@
 import { computed, type Ref } from 'vue'
-import { getEquipmentLoadMeta, getEquipmentMeta } from '@/domain/catalog/equipment-meta'
+import { getEquipmentLoadMeta, getEquipmentMeta, supportsVariantFamilyDefaults } from '@/domain/catalog/equipment-meta'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { drillEquipmentImageUrl } from '@/services/catalog/presentation/catalog-pictures'
@@ -40,6 +40,8 @@ export function useEquipmentTexts({
 
   const plainName = computed(() => {
     const key = loadEquipmentKey.value
+    const ownName = drill.value?.customEquipment?.label
+    if (ownName && supportsVariantFamilyDefaults(key, equipmentCatalog.value)) return ownName
     return key && getEquipmentMeta(key, equipmentCatalog.value) ? equipmentLabel(key, currentLocale.value) : ''
   })
   const equipmentName = computed(() => plainName.value || translate('drill.equipmentLoadSetupSelectorLabel'))

@@ -1,6 +1,6 @@
 import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
 import type { EquipmentCatalog, EquipmentSetupKind } from '@/domain/catalog/equipment-catalog'
-import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
+import { getEquipmentLoadMeta, isFreeWeight } from '@/domain/catalog/equipment-meta'
 import { catalogDefaultValues } from '@/domain/equipment/catalog-defaults'
 import { plateValueChoices } from '@/domain/equipment/edits/plate-edits'
 import { loadValueLabel, weightWithUnitLabel } from '@/domain/equipment/edits/value-labels'
@@ -42,9 +42,20 @@ const primaryTextKeys = {
     'drill.equipmentLoadAddMachine',
     'drill.equipmentLoadMachineLabel',
   ],
+  free_weight: [
+    'drill.equipmentLoadSelectEquipment',
+    'drill.equipmentLoadAddAction',
+    'drill.equipmentLoadEquipmentLabel',
+  ],
   plate_inventory: ['drill.equipmentLoadSelectEquipment', 'drill.equipmentLoadCustomPlate', 'drill.weight'],
   other: ['drill.equipmentLoadSelectEquipment', 'drill.equipmentLoadAddAction', 'drill.weight'],
 } as const
+
+function textKindOf({ menuSetupKind: kind, menuEquipmentKey, catalog }: MenuContent): keyof typeof primaryTextKeys {
+  if (kind === null || kind === 'selectable_values') return 'other'
+  // A sandbag has weights of its own as a machine has, but is none.
+  return kind === 'fixed_increment' && isFreeWeight(menuEquipmentKey, catalog) ? 'free_weight' : kind
+}
 
 export function weightMenuTitle(
   kind: EquipmentSetupKind | null,
@@ -161,7 +172,7 @@ function primarySection(content: MenuContent): SetupPickerSection | null {
   const canAdd = kind !== null && kind !== 'plate_inventory'
   if (options.length === 0 && !canAdd) return null
 
-  const [headingKey, addKey, addButtonKey] = primaryTextKeys[isSelectable || kind === null ? 'other' : kind]
+  const [headingKey, addKey, addButtonKey] = primaryTextKeys[textKindOf(content)]
   const section = {
     id: 'primary',
     heading: translate(headingKey),

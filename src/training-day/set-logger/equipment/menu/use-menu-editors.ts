@@ -1,5 +1,6 @@
 import { computed } from 'vue'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { isFreeWeight } from '@/domain/catalog/equipment-meta'
 import { hasPlateWeight, togglePlateWeight } from '@/domain/equipment/edits/plate-edits'
 import type { LoadValue } from '@/domain/units/load-value'
 import { currentLocale, translate } from '@/services/i18n/translate'
@@ -107,7 +108,11 @@ export function useMenuEditors(
 
   const machineEditorProps = computed(() => ({
     open: menu.showMachineLoadSetupEditor.value,
-    title: translate('drill.equipmentLoadMachineSetupTitle'),
+    title: translate(
+      isFreeWeight(loadSetups.machineEquipmentKey.value, loggerDrill.equipmentCatalog.value)
+        ? 'drill.equipmentLoadAvailableWeights'
+        : 'drill.equipmentLoadMachineSetupTitle',
+    ),
     saveLabel: translate('drill.equipmentLoadConfirmSetup'),
     equipmentLabel: loadSetups.equipmentName.value,
     equipmentKey: loadSetups.machineEquipmentKey.value,
