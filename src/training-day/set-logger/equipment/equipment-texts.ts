@@ -1,6 +1,7 @@
 import { clamp } from '@/domain/basics/numbers'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog, SelectableValuePreset } from '@/domain/catalog/equipment-catalog'
-import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
+import { getEquipmentLoadMeta, supportsVariantFamilyDefaults } from '@/domain/catalog/equipment-meta'
 import {
   catalogDefaultLoadRange,
   catalogDefaultValues,
@@ -17,7 +18,7 @@ import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import { formatNumber } from '@/domain/units/number-format'
 import { weightUnitLabel } from '@/domain/units/weight-format'
 import type { AppLocale } from '@/locales/manifest'
-import { writtenLabel } from '@/services/catalog/presentation/equipment-metadata'
+import { equipmentLabel, writtenLabel } from '@/services/catalog/presentation/equipment-metadata'
 import { translate } from '@/services/i18n/translate'
 
 const presetSampleSize = 5
@@ -53,6 +54,17 @@ export function plateRangeText(settings: EquipmentLoadSettings, unit: WeightUnit
     locale,
   )
   return `${translate('drill.equipmentLoadPlates')} ${range}`.trim()
+}
+
+/** The lifter's own equipment goes by its name where it has weights of its own: elsewhere they are those of the rack. */
+export function loadEquipmentName(
+  equipmentKey: string,
+  drill: DrillRecord | null | undefined,
+  catalog: EquipmentCatalog | null,
+  locale: AppLocale,
+): string {
+  const ownName = supportsVariantFamilyDefaults(equipmentKey, catalog) ? drill?.customEquipment?.label : null
+  return ownName ?? equipmentLabel(equipmentKey, locale)
 }
 
 export function barSummaryText(bar: BarLoadSetup, equipmentName: string, locale: string): string {

@@ -1,9 +1,8 @@
 import { computed, type Ref } from 'vue'
-import { getEquipmentLoadMeta, getEquipmentMeta, supportsVariantFamilyDefaults } from '@/domain/catalog/equipment-meta'
+import { getEquipmentLoadMeta, getEquipmentMeta } from '@/domain/catalog/equipment-meta'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { drillEquipmentImageUrl } from '@/services/catalog/presentation/catalog-pictures'
-import { equipmentLabel } from '@/services/catalog/presentation/equipment-metadata'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { LoggerDrill } from '../core/use-logger-drill'
@@ -12,6 +11,7 @@ import { equipmentCountLabel } from '../rows/item-counts'
 import {
   barSummaryText,
   catalogSetupDetailLabel,
+  loadEquipmentName,
   machineRangeText,
   plateRangeText,
   setupValuesRangeLabel,
@@ -40,9 +40,8 @@ export function useEquipmentTexts({
 
   const plainName = computed(() => {
     const key = loadEquipmentKey.value
-    const ownName = drill.value?.customEquipment?.label
-    if (ownName && supportsVariantFamilyDefaults(key, equipmentCatalog.value)) return ownName
-    return key && getEquipmentMeta(key, equipmentCatalog.value) ? equipmentLabel(key, currentLocale.value) : ''
+    const isKnown = key && getEquipmentMeta(key, equipmentCatalog.value)
+    return isKnown ? loadEquipmentName(key, drill.value, equipmentCatalog.value, currentLocale.value) : ''
   })
   const equipmentName = computed(() => plainName.value || translate('drill.equipmentLoadSetupSelectorLabel'))
   const countedEquipmentName = computed(() =>
