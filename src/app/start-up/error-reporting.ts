@@ -19,8 +19,11 @@ export function startErrorReporting(textsReady: Promise<boolean>): void {
   const notices = useNotificationStore()
   const withTexts = (show: () => unknown) => void textsReady.then((hasTexts) => hasTexts && show())
 
-  window.addEventListener(clientUpgradeRequiredEvent, () =>
-    withTexts(() => notices.show(translate('errors.clientUpgradeRequired'), 'warning', 0, unreported)),
+  // Every later request is refused as well. Told each time, the notice would lie over the workout again and again.
+  window.addEventListener(
+    clientUpgradeRequiredEvent,
+    () => withTexts(() => notices.show(translate('errors.clientUpgradeRequired'), 'warning', 0, unreported)),
+    { once: true },
   )
   configureErrorReporter({
     getCredential: () => auth.credential,
