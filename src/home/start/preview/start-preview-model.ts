@@ -115,6 +115,8 @@ export function buildWorkoutStartPreview(
       exercises: [],
       preparationError: null,
     }
+    // Without it no exercise passes for one that the location has the equipment for.
+    if (!useCatalogStore().isLoaded) return { ...bare, preparationError: translate('day.loadError') }
     try {
       return { ...bare, ...details() }
     } catch (error) {
