@@ -2,12 +2,13 @@ import { randomUUID } from 'node:crypto'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { setPayload } from '../backend/training.fixture'
+import { programStart, setPayload, slotOf } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, backendData, callBackend } from '../support/accounts'
 import { button, heading, type Lifter, type LifterOptions, openAsLifter } from '../support/lifter'
 import { smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
+import { minutesAgo } from '../support/workout'
 import { addWorkout } from './history.fixture'
 import { pushWorkout, springProgram } from './plans.fixture'
 
@@ -132,6 +133,26 @@ test('every running program starts from the menu and its own page, and back lead
   await button(page, 'Start new workout').click()
   await heading(page, 'Where are you training?').waitFor()
   expect(new URL(page.url()).pathname).toBe('/training')
+})
+
+test("today's program workout goes on at the place where it was begun, not at the usual one", async () => {
+  const { page } = await openWithPlans({
+    async prepare(account) {
+      await addPlans(account)
+      const equipmentProfileId = 'bodyweight'
+      const start = { ...programStart(1, 'A', { equipmentProfileId }), ...minutesAgo(0), equipmentProfileId }
+      await callBackend(account, 'POST', '/start_program_session', start)
+      await callBackend(account, 'POST', '/add_exercise', {
+        ...setPayload(1, 1, { sourceExerciseInstanceId: slotOf('A') }),
+        registeredAt: start.registeredAt,
+      })
+      await callBackend(account, 'POST', '/complete_day', { dayId: start.dayId })
+    },
+  })
+  await button(page, /^Continue program workout/).click()
+  await page.getByText('Training location: Bodyweight only').waitFor()
+  await button(page, 'Start workout').click()
+  await page.waitForURL(/\/training\/day\/d1$/)
 })
 
 test('a double tap starts one workout, which must be dealt with before the next, but not before a past one', async () => {

@@ -58,6 +58,12 @@ export function useStartPreview(selection: StartSelection, operations: StartOper
     errorMessage.value = ''
   }
 
+  function open(next: StartPreviewTarget): void {
+    show(next, false)
+    // Home and the program's page propose the usual place, but today's workout goes on where it was begun.
+    if (model.value?.existingDayEquipmentProfileId) selectLocation(offeredLocations.value[0]?.id ?? '')
+  }
+
   function openFromMenu(next: StartPreviewTarget | null): void {
     if (next) show(next, true)
     else errorMessage.value = translate('session.suggestedWorkoutUnavailable')
@@ -107,7 +113,7 @@ export function useStartPreview(selection: StartSelection, operations: StartOper
     errorMessage,
     selectLocation,
     missingEquipmentOf,
-    open: (next: StartPreviewTarget) => show(next, false),
+    open,
     openFromMenu,
     skip: (sourceId: string) => void skippedIds.add(sourceId),
     back,
