@@ -81,5 +81,7 @@ export interface GroupSource extends MovementTraits {
   effort: RirGuidanceKey | null
   /** Done with a bar or a machine, it calls for few sets and long rests. */
   heavy?: boolean
+  /** An easy pace, where that is not a jog's. */
+  secondsPerKm?: number
   exercises: readonly [ExerciseSource, ...ExerciseSource[]]
 }

@@ -37,10 +37,12 @@ function setupSecondsOf(exercise: ResolvedExercise): number {
 }
 
 function timeEstimateOf(exercise: ResolvedExercise, rest: RestProfileKey): TimeEstimateProfile {
+  const { secondsPerKm } = exercise.group
   return {
     setupSeconds: setupSecondsOf(exercise),
     workSecondsPerSet: (rest === 'isolation' ? 35 : 40) * (exercise.perSide ? 2 : 1),
     restSecondsBetweenSets: restSecondsByProfile[rest],
+    ...(secondsPerKm && { workSecondsPerKm: secondsPerKm }),
   }
 }
 

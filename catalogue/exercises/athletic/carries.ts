@@ -11,6 +11,7 @@ export const carries = [
     motion: 'carry',
     position: 'standing',
     effort: 'grip',
+    secondsPerKm: 1000,
     unit: 3,
     muscles: works({ underarmer: 38, ovreRygg: 26 }, { skraMage: 12, mage: 8 }, { rompe: 8, fremreLar: 8 }),
     exercises: [
@@ -78,6 +79,7 @@ export const carries = [
     motion: 'carry',
     position: 'standing',
     effort: 'complex',
+    secondsPerKm: 1000,
     unit: 3,
     muscles: works({ fremreLar: 40, rompe: 30 }, { legger: 18 }, { mage: 6, skulder: 6 }),
     exercises: [

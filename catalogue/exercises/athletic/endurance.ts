@@ -85,6 +85,7 @@ export const endurance = [
     motion: 'repeated_steps',
     position: 'standing',
     effort: null,
+    secondsPerKm: 720,
     muscles: works({ legger: 32, fremreLar: 28 }, { rompe: 24, bakreLar: 16 }),
     exercises: [
       {
@@ -123,6 +124,7 @@ export const endurance = [
     motion: 'pedal_cycle',
     position: 'seated',
     effort: null,
+    secondsPerKm: 160,
     muscles: works({ fremreLar: 52 }, { rompe: 24, bakreLar: 12, legger: 12 }),
     exercises: [
       {
@@ -196,6 +198,7 @@ export const endurance = [
     motion: 'row_cycle',
     position: 'seated',
     effort: null,
+    secondsPerKm: 280,
     muscles: works({ fremreLar: 30, ovreRygg: 20 }, { rompe: 16, lats: 14, bakreLar: 8, biceps: 6 }, { nedreRygg: 6 }),
     exercises: [
       {
@@ -234,6 +237,7 @@ export const endurance = [
     motion: 'ski_pull_cycle',
     position: 'standing',
     effort: null,
+    secondsPerKm: 300,
     muscles: works({ lats: 36, mage: 26 }, { triceps: 20, rompe: 10, bakreLar: 8 }),
     exercises: [
       {

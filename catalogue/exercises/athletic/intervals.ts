@@ -10,6 +10,7 @@ export const intervals = [
     motion: 'pedal_with_arms',
     position: 'seated',
     effort: null,
+    secondsPerKm: 120,
     muscles: works({ fremreLar: 42 }, { rompe: 18, skulder: 12, ovreRygg: 12, bakreLar: 8, triceps: 8 }),
     exercises: [
       {

@@ -96,6 +96,8 @@ export interface TimeEstimateProfile {
   key?: string
   setupSeconds: number
   workSecondsPerSet: number
+  /** Of an exercise with a distance, at an easy pace. */
+  workSecondsPerKm?: number
   restSecondsBetweenSets: number
 }
 

@@ -1,4 +1,4 @@
-import type { DrillRecord } from '@/domain/catalog/drill-record'
+import type { DrillRecord, TimeEstimateProfile } from '@/domain/catalog/drill-record'
 import { durationSecondsOf } from '@/domain/sets/logged-set'
 import { inDayOrder } from '../day-plans/drill-order'
 import { estimateWorkoutMinutes } from './time-estimate'
@@ -13,6 +13,18 @@ export interface PlannedWork {
   /** The planned time of a round. */
   suggestedMinute?: number | null
   suggestedSecond?: number | null
+  suggestedMeter?: number | null
+}
+
+const joggingSecondsPerKm = 400
+
+/** Of one round with a time or a distance; 0 for any other. */
+function roundSeconds(
+  { suggestedMinute, suggestedSecond, suggestedMeter }: PlannedWork,
+  { workSecondsPerKm = joggingSecondsPerKm }: TimeEstimateProfile,
+): number {
+  const seconds = durationSecondsOf({ minute: suggestedMinute, second: suggestedSecond })
+  return seconds || ((suggestedMeter ?? 0) / 1000) * workSecondsPerKm
 }
 
 /**
@@ -26,7 +38,7 @@ export function plannedMinutes(
   const timed = inDayOrder(exercises, findDrill).map((work) => {
     const drill = findDrill(work.drillId)
     const profile = drill?.timeEstimateProfile
-    const workSecondsPerSet = durationSecondsOf({ minute: work.suggestedMinute, second: work.suggestedSecond })
+    const workSecondsPerSet = profile ? roundSeconds(work, profile) : 0
     return profile && workSecondsPerSet
       ? { sets: work.sets, timeEstimateProfile: { ...profile, workSecondsPerSet } }
       : { ...drill, sets: work.sets, targetReps: work.repMin ?? work.repMax ?? work.suggestedRepetitions }

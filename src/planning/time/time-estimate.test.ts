@@ -31,7 +31,11 @@ test('the fill target by session length', () => {
   expect([20, 30, 45, 60, 61, 75, 76, 90].map(sessionFillTargetMinutes)).toEqual([22, 26, 40, 54, 53, 67, 66, 80])
 })
 
-test('a workout lasts as long as its planned rounds', () => {
-  const run = { drillId: 1, sets: 1, repMin: null, repMax: null, suggestedMinute: 55, suggestedSecond: 19 }
-  expect(plannedMinutes([run], () => buildTestDrill({ id: 1, unitId: 2, timeEstimateProfile }))).toBe(60)
+test.each([
+  ['a run of 55 minutes', { suggestedMinute: 55, suggestedSecond: 19 }, {}, 60],
+  ['a run of 10 km', { suggestedMeter: 10_000 }, {}, 70],
+  ['a ride of 10 km', { suggestedMeter: 10_000 }, { workSecondsPerKm: 160 }, 30],
+])('a workout lasts as long as its planned rounds: %s', (_, goal, pace, minutes) => {
+  const drill = buildTestDrill({ id: 1, unitId: 2, timeEstimateProfile: { ...timeEstimateProfile, ...pace } })
+  expect(plannedMinutes([{ drillId: 1, sets: 1, repMin: null, repMax: null, ...goal }], () => drill)).toBe(minutes)
 })
