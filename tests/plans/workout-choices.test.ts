@@ -62,13 +62,32 @@ test.each<[string, boolean, ((step: Step) => unknown)[]]>([
   expect(draftedIds().join() === before.join()).toBe(stay)
 })
 
+/** Another exercise in place of the first, in the selector. */
+function replace({ editor }: Step) {
+  const drill = shippedCatalogue.drills.find(({ id }) => !draftedIds().includes(id))
+  editor.openSelectorForReplace(0)
+  if (drill) editor.applySelectedDrill(drill, 'Press')
+}
+
+test.each<[string, boolean, ((step: Step) => unknown)[]]>([
+  ['as suggested', false, []],
+  ['only looked at', false, [({ moves }) => moves.openDrillPage(1)]],
+  ['with other targets', true, [train]],
+  ['with an exercise from the selector', true, [({ moves }) => moves.openDrillPage(1), replace]],
+  ['given up for another duration', false, [train, ({ chooseMinutes }) => chooseMinutes(90)]],
+])('exercises %s are the lifter’s own: %s', async (_, areOwn, changes) => {
+  const step = await openExercises()
+  for (const change of changes) change(step)
+  expect(step.hasOwnExercises()).toBe(areOwn)
+})
+
 test('a workout that was put together by hand keeps its exercises at every location', async () => {
-  const { editor, chooseLocations } = await openExercises('custom')
+  const { editor, chooseLocations, hasOwnExercises } = await openExercises('custom')
   const [drill] = shippedCatalogue.drills
   editor.openSelectorForAdd()
   editor.applySelectedDrills(drill ? [{ drill, drillLabel: 'Press' }] : [])
   for (const ids of [['gym', 'home'], ['home']]) chooseLocations(ids, false)
-  expect(draftedIds()).toEqual([drill?.id])
+  expect([draftedIds(), hasOwnExercises()]).toEqual([[drill?.id], true])
 })
 
 test('a suggestion that fails says so, and leaves what the lifter had added', async () => {

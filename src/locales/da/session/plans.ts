@@ -106,9 +106,9 @@ export const sessionPlans = {
   trainingLocationsIntersectionHint:
     'Vælg et eller flere træningssteder. Du får kun øvelser, der kan laves alle de steder, du vælger.',
   programWizardStepExercises: 'Vælg øvelser',
-  programNewWorkoutsTitle: 'Vil du erstatte træningerne?',
-  programNewWorkoutsBody: 'Det svar kræver nye træninger. Dine ændringer i øvelserne går tabt.',
-  programNewWorkoutsConfirm: 'Erstat',
+  otherExercisesTitle: 'Vil du erstatte øvelserne?',
+  otherExercisesBody: 'Det svar kræver andre øvelser. Dine ændringer går tabt.',
+  otherExercisesConfirm: 'Erstat',
   programWizardStepPreview: 'Kig programmet igennem',
   programWizardStepFinalReview: 'Navn og opsummering',
   programRirTargetHelpTitle: 'Stop med {rir} gode reps tilbage',

@@ -105,10 +105,9 @@ export const sessionPlans = {
   trainingLocationsIntersectionHint:
     'Wählen Sie einen oder mehrere Trainingsorte. Zur Auswahl stehen dann nur Übungen, die an allen gewählten Orten möglich sind.',
   programWizardStepExercises: 'Übungen wählen',
-  programNewWorkoutsTitle: 'Trainings ersetzen?',
-  programNewWorkoutsBody:
-    'Für diese Antwort werden die Trainings neu erstellt. Ihre Änderungen an den Übungen gehen verloren.',
-  programNewWorkoutsConfirm: 'Ersetzen',
+  otherExercisesTitle: 'Übungen ersetzen?',
+  otherExercisesBody: 'Für diese Antwort werden andere Übungen ausgewählt. Ihre Änderungen gehen verloren.',
+  otherExercisesConfirm: 'Ersetzen',
   programWizardStepPreview: 'Programm prüfen',
   programWizardStepFinalReview: 'Name und Überblick',
   programRirTargetHelpTitle: 'Aufhören, wenn noch {rir} saubere Wdh. möglich sind',

@@ -102,9 +102,9 @@ export const sessionPlans = {
   trainingLocationsIntersectionHint:
     'Choose one or more training locations. Only exercises that work at every selected location will be available.',
   programWizardStepExercises: 'Choose exercises',
-  programNewWorkoutsTitle: 'Replace the workouts?',
-  programNewWorkoutsBody: 'This answer calls for new workouts. Your changes to the exercises will be lost.',
-  programNewWorkoutsConfirm: 'Replace',
+  otherExercisesTitle: 'Replace the exercises?',
+  otherExercisesBody: 'This answer calls for other exercises. Your changes will be lost.',
+  otherExercisesConfirm: 'Replace',
   programWizardStepPreview: 'Review your program',
   programWizardStepFinalReview: 'Name and summary',
   programRirTargetHelpTitle: 'Stop with {rir} good reps left',

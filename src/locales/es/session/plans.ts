@@ -107,10 +107,9 @@ export const sessionPlans = {
   trainingLocationsIntersectionHint:
     'Elige uno o más lugares de entrenamiento. Solo tendrás ejercicios que se puedan hacer en todos ellos.',
   programWizardStepExercises: 'Elige ejercicios',
-  programNewWorkoutsTitle: '¿Reemplazar los entrenamientos?',
-  programNewWorkoutsBody:
-    'Con esta respuesta se crean entrenamientos nuevos. Perderás los cambios que hiciste en los ejercicios.',
-  programNewWorkoutsConfirm: 'Reemplazar',
+  otherExercisesTitle: '¿Reemplazar los ejercicios?',
+  otherExercisesBody: 'Con esta respuesta se eligen otros ejercicios. Perderás tus cambios.',
+  otherExercisesConfirm: 'Reemplazar',
   programWizardStepPreview: 'Repasa tu programa',
   programWizardStepFinalReview: 'Nombre y resumen',
   programRirTargetHelpTitle: 'Repeticiones buenas que debes guardarte: {rir}',

@@ -107,9 +107,9 @@ export const sessionPlans = {
   trainingLocationsIntersectionHint:
     'Valitse yksi tai useampi harjoittelupaikka. Valittavana ovat vain liikkeet, jotka onnistuvat jokaisessa valitussa paikassa.',
   programWizardStepExercises: 'Valitse liikkeet',
-  programNewWorkoutsTitle: 'Korvataanko harjoitukset?',
-  programNewWorkoutsBody: 'Tämä vastaus vaatii uudet harjoitukset. Liikkeisiin tekemäsi muutokset katoavat.',
-  programNewWorkoutsConfirm: 'Korvaa',
+  otherExercisesTitle: 'Korvataanko liikkeet?',
+  otherExercisesBody: 'Tämä vastaus vaatii uudet liikkeet. Muutoksesi katoavat.',
+  otherExercisesConfirm: 'Korvaa',
   programWizardStepPreview: 'Tarkista ohjelmasi',
   programWizardStepFinalReview: 'Nimi ja yhteenveto',
   programRirTargetHelpTitle: 'Lopeta, kun hyviä toistoja on jäljellä {rir}',

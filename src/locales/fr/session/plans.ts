@@ -106,9 +106,9 @@ export const sessionPlans = {
   trainingLocationsIntersectionHint:
     'Choisissez un ou plusieurs lieux d’entraînement. Seuls les exercices possibles dans tous les lieux choisis seront proposés.',
   programWizardStepExercises: 'Choisissez les exercices',
-  programNewWorkoutsTitle: 'Remplacer les séances ?',
-  programNewWorkoutsBody: 'Cette réponse demande de nouvelles séances. Vos modifications des exercices seront perdues.',
-  programNewWorkoutsConfirm: 'Remplacer',
+  otherExercisesTitle: 'Remplacer les exercices ?',
+  otherExercisesBody: 'Cette réponse demande d’autres exercices. Vos modifications seront perdues.',
+  otherExercisesConfirm: 'Remplacer',
   programWizardStepPreview: 'Vérifiez votre programme',
   programWizardStepFinalReview: 'Nom et résumé',
   programRirTargetHelpTitle: 'Arrêtez-vous avec {rir} rép. en réserve',

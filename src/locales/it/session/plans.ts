@@ -106,10 +106,9 @@ export const sessionPlans = {
   trainingLocationsIntersectionHint:
     'Scegli uno o più luoghi di allenamento. Saranno disponibili solo gli esercizi che puoi fare in tutti i luoghi selezionati.',
   programWizardStepExercises: 'Scegli gli esercizi',
-  programNewWorkoutsTitle: 'Sostituire gli allenamenti?',
-  programNewWorkoutsBody:
-    'Con questa risposta gli allenamenti vengono ricreati. Le tue modifiche agli esercizi andranno perse.',
-  programNewWorkoutsConfirm: 'Sostituisci',
+  otherExercisesTitle: 'Sostituire gli esercizi?',
+  otherExercisesBody: 'Con questa risposta vengono scelti altri esercizi. Le tue modifiche andranno perse.',
+  otherExercisesConfirm: 'Sostituisci',
   programWizardStepPreview: 'Controlla il tuo programma',
   programWizardStepFinalReview: 'Nome e riepilogo',
   programRirTargetHelpTitle: 'Fermati con {rir} buone ripetizioni in riserva',

@@ -106,9 +106,9 @@ export const sessionPlans = {
   trainingLocationsIntersectionHint:
     'Kies een of meer trainingslocaties. Je krijgt alleen oefeningen die op elke gekozen locatie kunnen.',
   programWizardStepExercises: 'Oefeningen kiezen',
-  programNewWorkoutsTitle: 'Trainingen vervangen?',
-  programNewWorkoutsBody: 'Bij dit antwoord horen nieuwe trainingen. Je wijzigingen in de oefeningen gaan verloren.',
-  programNewWorkoutsConfirm: 'Vervangen',
+  otherExercisesTitle: 'Oefeningen vervangen?',
+  otherExercisesBody: 'Bij dit antwoord horen andere oefeningen. Je wijzigingen gaan verloren.',
+  otherExercisesConfirm: 'Vervangen',
   programWizardStepPreview: 'Bekijk je programma',
   programWizardStepFinalReview: 'Naam en samenvatting',
   programRirTargetHelpTitle: 'Stop met nog {rir} goede herhalingen over',

@@ -105,9 +105,9 @@ export const sessionPlans = {
   trainingLocationsIntersectionHint:
     'Velg ett eller flere treningssteder. Du får bare øvelser som kan gjøres på alle stedene du velger.',
   programWizardStepExercises: 'Velg øvelser',
-  programNewWorkoutsTitle: 'Vil du erstatte øktene?',
-  programNewWorkoutsBody: 'Dette svaret krever nye økter. Endringene du har gjort i øvelsene, går tapt.',
-  programNewWorkoutsConfirm: 'Erstatt',
+  otherExercisesTitle: 'Vil du erstatte øvelsene?',
+  otherExercisesBody: 'Dette svaret krever andre øvelser. Endringene dine går tapt.',
+  otherExercisesConfirm: 'Erstatt',
   programWizardStepPreview: 'Se over programmet',
   programWizardStepFinalReview: 'Navn og oppsummering',
   programRirTargetHelpTitle: 'Stopp med {rir} gode reps igjen',

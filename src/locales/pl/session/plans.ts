@@ -106,9 +106,9 @@ export const sessionPlans = {
   trainingLocationsIntersectionHint:
     'Wybierz co najmniej jedno miejsce treningowe. Dostępne będą tylko ćwiczenia, które możesz wykonać w każdym z wybranych miejsc.',
   programWizardStepExercises: 'Wybierz ćwiczenia',
-  programNewWorkoutsTitle: 'Zastąpić treningi?',
-  programNewWorkoutsBody: 'Ta odpowiedź wymaga nowych treningów. Twoje zmiany w ćwiczeniach przepadną.',
-  programNewWorkoutsConfirm: 'Zastąp',
+  otherExercisesTitle: 'Zastąpić ćwiczenia?',
+  otherExercisesBody: 'Ta odpowiedź wymaga innych ćwiczeń. Twoje zmiany przepadną.',
+  otherExercisesConfirm: 'Zastąp',
   programWizardStepPreview: 'Przejrzyj swój program',
   programWizardStepFinalReview: 'Nazwa i podsumowanie',
   programRirTargetHelpTitle: 'Zakończ z {rir} dobrymi powtórzeniami w zapasie',

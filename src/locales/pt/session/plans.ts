@@ -107,9 +107,9 @@ export const sessionPlans = {
   trainingLocationsIntersectionHint:
     'Escolha um ou mais locais de treino. Só ficam disponíveis os exercícios que funcionam em todos os locais selecionados.',
   programWizardStepExercises: 'Escolha os exercícios',
-  programNewWorkoutsTitle: 'Substituir os treinos?',
-  programNewWorkoutsBody: 'Essa resposta pede treinos novos. As mudanças que você fez nos exercícios serão perdidas.',
-  programNewWorkoutsConfirm: 'Substituir',
+  otherExercisesTitle: 'Substituir os exercícios?',
+  otherExercisesBody: 'Essa resposta pede outros exercícios. Suas mudanças serão perdidas.',
+  otherExercisesConfirm: 'Substituir',
   programWizardStepPreview: 'Revise seu programa',
   programWizardStepFinalReview: 'Nome e resumo',
   programRirTargetHelpTitle: 'Boas repetições em reserva ao parar: {rir}',

@@ -105,9 +105,9 @@ export const sessionPlans = {
   trainingLocationsIntersectionHint:
     'Välj en eller flera träningsplatser. Du får bara övningar som fungerar på alla platser du väljer.',
   programWizardStepExercises: 'Välj övningar',
-  programNewWorkoutsTitle: 'Vill du ersätta passen?',
-  programNewWorkoutsBody: 'Det här svaret kräver nya träningspass. Dina ändringar i övningarna går förlorade.',
-  programNewWorkoutsConfirm: 'Ersätt',
+  otherExercisesTitle: 'Vill du ersätta övningarna?',
+  otherExercisesBody: 'Det här svaret kräver andra övningar. Dina ändringar går förlorade.',
+  otherExercisesConfirm: 'Ersätt',
   programWizardStepPreview: 'Granska ditt program',
   programWizardStepFinalReview: 'Namn och sammanfattning',
   programRirTargetHelpTitle: 'Sluta med {rir} bra repetitioner kvar',

@@ -1,8 +1,8 @@
 import { templateWizardDraftKey } from '@/planning/drafts/template-draft'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { translate } from '@/services/i18n/translate'
-import { type ChosenExercises, exercisesOf, readChosenExercises } from './choices/choice-edits'
-import { ownChoicesSignature } from './choices/input-signature'
+import { type ChosenExercises, exercisesOf, isChangedSince, readChosenExercises } from './choices/choice-edits'
+import { keptChoicesSignature, ownChoicesSignature } from './choices/input-signature'
 import { type WorkoutKind, workoutKindTexts } from './workout-kinds'
 
 const suggestedKindOf = (kind: WorkoutKind | null) => (kind === 'custom' ? null : kind)
@@ -29,12 +29,23 @@ export function useWorkoutDraft() {
   function keepChoices() {
     const { suggestionInputSignature } = editor.createWizard
     if (suggestionInputSignature !== null && suggestionInputSignature !== ownChoicesSignature)
-      editor.setCreateWizardSuggestionInputSignature(ownChoicesSignature)
+      editor.setCreateWizardSuggestionInputSignature(keptChoicesSignature)
+  }
+
+  /** Whether the lifter has chosen or changed exercises, which another answer would cost them. */
+  function hasOwnExercises(): boolean {
+    const { selectedKind, suggestedExerciseChoices, suggestionInputSignature } = editor.createWizard
+    if (selectedKind === 'custom') return editor.draftExercises.length > 0
+    // Another answer has already ended the suggestion.
+    if (suggestedExerciseChoices.length === 0) return false
+    return (
+      suggestionInputSignature === ownChoicesSignature ||
+      isChangedSince(suggestedExerciseChoices, readChosenExercises(editor))
+    )
   }
 
   function chooseKind(selectedKind: WorkoutKind) {
-    const { selectedKind: formerKind, equipmentProfileIds } = editor.createWizard
-    if (selectedKind === formerKind) return
+    const { equipmentProfileIds } = editor.createWizard
     editor.reset()
     editor.setCreateWizardSelection({ selectedKind, equipmentProfileIds })
     const name = translate(workoutKindTexts[selectedKind].title)
@@ -42,18 +53,19 @@ export function useWorkoutDraft() {
   }
 
   function chooseMinutes(selectedMinutes: number) {
-    if (selectedMinutes === editor.createWizard.selectedMinutes) return
     editor.setCreateWizardSelection({ selectedMinutes })
     putChosenExercises({ choices: [], included: [], added: readChosenExercises(editor).added }, null)
   }
 
   /** Exercises that the lifter chose by hand stay in any case. */
   function chooseLocations(equipmentProfileIds: string[], keepsExercises: boolean) {
-    const { selectedKind, suggestionInputSignature } = editor.createWizard
+    const { selectedKind, suggestionInputSignature: signature } = editor.createWizard
     editor.setCreateWizardSelection({ equipmentProfileIds })
-    if (keepsExercises) editor.setCreateWizardSuggestionInputSignature(suggestionInputSignature && ownChoicesSignature)
-    else if (suggestedKindOf(selectedKind)) putChosenExercises({ choices: [], included: [], added: [] }, null)
+    if (keepsExercises) {
+      const lasting = signature === ownChoicesSignature ? ownChoicesSignature : keptChoicesSignature
+      editor.setCreateWizardSuggestionInputSignature(signature && lasting)
+    } else if (suggestedKindOf(selectedKind)) putChosenExercises({ choices: [], included: [], added: [] }, null)
   }
 
-  return { editor, putChosenExercises, keepChoices, chooseKind, chooseMinutes, chooseLocations }
+  return { editor, putChosenExercises, keepChoices, hasOwnExercises, chooseKind, chooseMinutes, chooseLocations }
 }

@@ -13,6 +13,8 @@ export interface SuggestionInputs {
 
 /** Stands in the place of a signature once the lifter has changed the choices: then only their answers end them. */
 export const ownChoicesSignature = 'own choices'
+/** The same for choices that they have left for an exercise's page, and are to find again as they were. */
+export const keptChoicesSignature = 'kept choices'
 
 const ascending = (ids: readonly number[]) => [...ids].sort((first, second) => first - second)
 

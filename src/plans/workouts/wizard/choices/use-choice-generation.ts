@@ -12,7 +12,7 @@ import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { usePlanLocations } from '../../../locations/use-plan-locations'
 import { useWorkoutDraft } from '../use-workout-draft'
 import { allIncluded, isChangedSince, readChosenExercises } from './choice-edits'
-import { ownChoicesSignature, suggestionInputSignature } from './input-signature'
+import { keptChoicesSignature, ownChoicesSignature, suggestionInputSignature } from './input-signature'
 import { buildSuggestedTemplateChoices } from './suggested-choices'
 
 /** Suggests the exercises of a workout for the wizard's answers. */
@@ -96,7 +96,7 @@ export function useChoiceGeneration() {
     const { suggestedExerciseChoices: stored, suggestionInputSignature: signature } = editor.createWizard
     if (stored.length === 0 || signature === null) return generate()
     if (isChangedSince(stored, readChosenExercises(editor))) return keepChoices()
-    if (signature !== ownChoicesSignature && signature !== currentSignature()) return generate()
+    if (![ownChoicesSignature, keptChoicesSignature, currentSignature()].includes(signature)) return generate()
   }
 
   return { isGenerating, error, ensureChoices }
