@@ -1,7 +1,8 @@
 import type { DrillRecord } from '../catalog/drill-record'
 import type { MuscleGroupRecord } from '../catalog/muscle-group-record'
 
-const recordBuckets = ['push', 'pull', 'legs'] as const
+/** In the order in which they are offered. */
+export const recordBuckets = ['push', 'pull', 'legs'] as const
 export type RecordBucket = (typeof recordBuckets)[number]
 
 const movementPatterns: Readonly<Record<RecordBucket, readonly string[]>> = {

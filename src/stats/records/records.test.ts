@@ -1,5 +1,5 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
-import { effectScope, nextTick } from 'vue'
+import { createApp, effectScope, nextTick } from 'vue'
 import { buildTestDrill, testMuscleGroups } from '@/domain/catalog/catalog.fixture'
 import type { RecordRow } from '@/domain/drill-insights/record-runtime'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
@@ -10,6 +10,7 @@ import { useRecordsStore } from '@/services/records/records-store'
 import { useDrillRecords } from '@/training-log/records/use-drill-records'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useFoundRecordRows, useRecordRows } from './use-record-rows'
+import { useRecordsChoice } from './use-records-choice'
 import { useRecordsLoading } from './use-records-loading'
 
 const history = { historyDayCount: 3, historySetCount: 12 }
@@ -53,6 +54,12 @@ test.each([
     totalSets: 12,
     topLifts: [{ oneRm: 60 }, { oneRm: 50 }, { oneRm: 40 }],
   })
+})
+
+test('who has only trained legs is not shown an empty list first', () => {
+  const openedWith = (...buckets: ('push' | 'pull' | 'legs')[]) =>
+    createApp({}).runWithContext(() => useRecordsChoice(buckets.map((bucket) => ({ bucket }))).bucket)
+  expect([openedWith('legs'), openedWith('legs', 'push')]).toEqual(['legs', 'push'])
 })
 
 test('a set that waits to be sent is in the list of a device that holds every day', () => {
