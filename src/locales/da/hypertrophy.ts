@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Hvert kort viser musklens score, dens hårde sæt, og hvor mange træninger der ramte den. Trenden sammenligner de seneste 4 uger med de 4 uger før.',
   muscleScore8wHelpSetEquivalentTitle: 'Hårde sæt',
   muscleScore8wHelpSetEquivalentBody:
-    'Tallet viser, hvor mange hårde sæt din træning svarer til. Et sæt ved RIR 0–3 tæller som 1, et sæt ved RIR 4–5 som 0,5, og lettere sæt tæller ikke med. Hver muskel får point efter, hvor meget øvelsen belaster den.',
+    'Tallet viser, hvor mange hårde sæt din træning svarer til. Et sæt ved RIR 0–3 tæller som 1, et sæt ved RIR 4 som 0,5, og lettere sæt tæller ikke med. Hver muskel får point efter, hvor meget øvelsen belaster den.',
   muscleScore8wHelpDrillsTitle: 'Bidrager mest',
   muscleScore8wHelpDrillsBody: 'Det er de to øvelser, der gav musklen mest muskelscore i perioden.',
   muscleLoad7dTitle: 'Status 7 dage',
@@ -42,7 +42,7 @@ export const hypertrophy = {
     'Figuren viser, hvor meget hver muskel er trænet de seneste 7 dage. Farverne er forklaret under figuren, og en muskel uden farve er ikke trænet.',
   muscleLoadHelpSetEquivalentTitle: 'Hårde sæt',
   muscleLoadHelpSetEquivalentBody:
-    'Tallet er et skøn over, hvor mange hårde sæt en muskel fik de seneste 7 dage. Et sæt ved RIR 0–3 tæller som 1 hårdt sæt, et sæt ved RIR 4–5 som 0,5, og lettere sæt tæller ikke som hårde. Hver muskel får point efter, hvor meget øvelsen belaster den. “Nok til vækst” betyder en ugentlig mængde, der normalt bygger muskler godt. “Højt volumen” betyder, at flere sæt nok giver meget lidt ekstra og kræver længere restitution.',
+    'Tallet er et skøn over, hvor mange hårde sæt en muskel fik de seneste 7 dage. Et sæt ved RIR 0–3 tæller som 1 hårdt sæt, et sæt ved RIR 4 som 0,5, og lettere sæt tæller ikke som hårde. Hver muskel får point efter, hvor meget øvelsen belaster den. “Nok til vækst” betyder en ugentlig mængde, der normalt bygger muskler godt. “Højt volumen” betyder, at flere sæt nok giver meget lidt ekstra og kræver længere restitution.',
   muscleLoadHelpSplitTitle: 'Belastningsbalance',
   muscleLoadHelpSplitBody:
     'Bjælken viser, hvordan belastningen de seneste 14 dage er fordelt på over- og underkrop. Jo kraftigere rød, jo højere samlet belastning.',

@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Jede Karte zeigt die Punkte des Muskels, seine harten Sätze und in wie vielen Trainings er dran war. Der Trend vergleicht die letzten 4 Wochen mit den 4 Wochen davor.',
   muscleScore8wHelpSetEquivalentTitle: 'Harte Sätze',
   muscleScore8wHelpSetEquivalentBody:
-    'Diese Zahl fasst zusammen, wie vielen harten Sätzen Ihr Training entspricht. Ein Satz mit RIR 0–3 zählt als 1, ein Satz mit RIR 4–5 als 0,5, leichtere Sätze zählen nicht. Jeder Muskel bekommt so viel angerechnet, wie ihn die Übung fordert.',
+    'Diese Zahl fasst zusammen, wie vielen harten Sätzen Ihr Training entspricht. Ein Satz mit RIR 0–3 zählt als 1, ein Satz mit RIR 4 als 0,5, leichtere Sätze zählen nicht. Jeder Muskel bekommt so viel angerechnet, wie ihn die Übung fordert.',
   muscleScore8wHelpDrillsTitle: 'Größter Anteil',
   muscleScore8wHelpDrillsBody:
     'Das sind die zwei Übungen, die dem Muskel im Zeitraum die meisten Muskelpunkte gebracht haben.',
@@ -43,7 +43,7 @@ export const hypertrophy = {
     'Die Figur zeigt, wie viel jeder Muskel in den letzten 7 Tagen trainiert wurde. Die Farben sind darunter erklärt, und ein Muskel ohne Farbe wurde nicht trainiert.',
   muscleLoadHelpSetEquivalentTitle: 'Harte Sätze',
   muscleLoadHelpSetEquivalentBody:
-    'Diese Zahl schätzt, wie viele harte Sätze ein Muskel in den letzten 7 Tagen bekommen hat. Ein Satz mit RIR 0–3 zählt als 1, ein Satz mit RIR 4–5 als 0,5, leichtere Sätze zählen nicht. Angerechnet wird, wie sehr die Übung den Muskel fordert. „Im Wachstumsbereich“ steht für eine Wochenmenge, die den Muskel meist gut wachsen lässt. „Hohes Volumen“ heißt, dass weitere Sätze wohl wenig bringen und mehr Erholung kosten.',
+    'Diese Zahl schätzt, wie viele harte Sätze ein Muskel in den letzten 7 Tagen bekommen hat. Ein Satz mit RIR 0–3 zählt als 1, ein Satz mit RIR 4 als 0,5, leichtere Sätze zählen nicht. Angerechnet wird, wie sehr die Übung den Muskel fordert. „Im Wachstumsbereich“ steht für eine Wochenmenge, die den Muskel meist gut wachsen lässt. „Hohes Volumen“ heißt, dass weitere Sätze wohl wenig bringen und mehr Erholung kosten.',
   muscleLoadHelpSplitTitle: 'Verteilung',
   muscleLoadHelpSplitBody:
     'Der Balken zeigt, wie sich die Belastung der letzten 14 Tage auf Ober- und Unterkörper verteilt. Je dunkler das Rot, desto höher die gesamte Belastung.',

@@ -20,7 +20,7 @@ export const hypertrophy = {
     'Each card shows the muscle’s score, its set equivalents, and how many workouts trained it. The trend compares the last 4 weeks with the 4 weeks before.',
   muscleScore8wHelpSetEquivalentTitle: 'Set equivalent',
   muscleScore8wHelpSetEquivalentBody:
-    'Set equivalents show how many hard sets your training adds up to. A set at RIR 0–3 counts as 1, a set at RIR 4–5 as 0.5, and easier sets do not count. Each muscle is credited by how much the exercise works it.',
+    'Set equivalents show how many hard sets your training adds up to. A set at RIR 0–3 counts as 1, a set at RIR 4 as 0.5, and easier sets do not count. Each muscle is credited by how much the exercise works it.',
   muscleScore8wHelpDrillsTitle: 'Biggest contributors',
   muscleScore8wHelpDrillsBody: 'These are the two exercises that gave the muscle the most Muscle score in the period.',
   muscleLoad7dTitle: '7-day status',
@@ -40,7 +40,7 @@ export const hypertrophy = {
     'The figure shows how much each muscle has been trained in the last 7 days. The colors match the legend below it, and a muscle without color has not been trained.',
   muscleLoadHelpSetEquivalentTitle: 'Set equivalent',
   muscleLoadHelpSetEquivalentBody:
-    'Set equivalents estimate how many hard sets a muscle got in the last 7 days. A set at RIR 0–3 counts as 1 hard set, a set at RIR 4–5 as 0.5, and easier sets do not count as hard sets. Each muscle is credited by how much the exercise works it. “In hypertrophy range” means a weekly amount that usually builds muscle well. “High volume” means that more sets probably add little and take longer to recover from.',
+    'Set equivalents estimate how many hard sets a muscle got in the last 7 days. A set at RIR 0–3 counts as 1 hard set, a set at RIR 4 as 0.5, and easier sets do not count as hard sets. Each muscle is credited by how much the exercise works it. “In hypertrophy range” means a weekly amount that usually builds muscle well. “High volume” means that more sets probably add little and take longer to recover from.',
   muscleLoadHelpSplitTitle: 'Muscle load balance',
   muscleLoadHelpSplitBody:
     'The bar shows how the load of the last 14 days is split between upper and lower body. The deeper the red, the higher the overall load.',

@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Cada tarjeta muestra los puntos del músculo, sus series equivalentes y en cuántos entrenamientos lo trabajaste. La tendencia compara las últimas 4 semanas con las 4 anteriores.',
   muscleScore8wHelpSetEquivalentTitle: 'Series equivalentes',
   muscleScore8wHelpSetEquivalentBody:
-    'Las series equivalentes muestran a cuántas series duras equivale tu entrenamiento. Una serie a RIR 0–3 cuenta como 1, una a RIR 4–5 como 0,5, y las más fáciles no cuentan. A cada músculo se le suma según cuánto lo trabaja el ejercicio.',
+    'Las series equivalentes muestran a cuántas series duras equivale tu entrenamiento. Una serie a RIR 0–3 cuenta como 1, una a RIR 4 como 0,5, y las más fáciles no cuentan. A cada músculo se le suma según cuánto lo trabaja el ejercicio.',
   muscleScore8wHelpDrillsTitle: 'Los que más aportan',
   muscleScore8wHelpDrillsBody: 'Son los dos ejercicios que más Puntos musculares dieron al músculo en el periodo.',
   muscleLoad7dTitle: 'Estado 7 días',
@@ -42,7 +42,7 @@ export const hypertrophy = {
     'La figura muestra cuánto trabajaste cada músculo en los últimos 7 días. Los colores son los de la leyenda de abajo; un músculo sin color no se ha trabajado.',
   muscleLoadHelpSetEquivalentTitle: 'Series equivalentes',
   muscleLoadHelpSetEquivalentBody:
-    'Las series equivalentes estiman cuántas series duras recibió un músculo en los últimos 7 días. Una serie a RIR 0–3 cuenta como 1 serie dura, una a RIR 4–5 como 0,5, y las más fáciles no cuentan como duras. A cada músculo se le suma según cuánto lo trabaja el ejercicio. «En rango de hipertrofia» es una cantidad semanal con la que el músculo suele crecer bien. «Volumen alto» significa que más series seguramente aportan poco y alargan la recuperación.',
+    'Las series equivalentes estiman cuántas series duras recibió un músculo en los últimos 7 días. Una serie a RIR 0–3 cuenta como 1 serie dura, una a RIR 4 como 0,5, y las más fáciles no cuentan como duras. A cada músculo se le suma según cuánto lo trabaja el ejercicio. «En rango de hipertrofia» es una cantidad semanal con la que el músculo suele crecer bien. «Volumen alto» significa que más series seguramente aportan poco y alargan la recuperación.',
   muscleLoadHelpSplitTitle: 'Equilibrio de la carga muscular',
   muscleLoadHelpSplitBody:
     'La barra muestra cómo se reparte la carga de los últimos 14 días entre el tren superior y el inferior. Cuanto más intenso es el rojo, mayor es la carga total.',

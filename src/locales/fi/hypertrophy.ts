@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Jokainen kortti näyttää lihaksen pisteet, sarjavastaavuuden ja sen, monessako harjoituksessa lihas teki työtä. Kehitys vertaa 4 viime viikkoa niitä edeltäneisiin 4 viikkoon.',
   muscleScore8wHelpSetEquivalentTitle: 'Sarjavastaavuus',
   muscleScore8wHelpSetEquivalentBody:
-    'Sarjavastaavuus kertoo, kuinka montaa raskasta sarjaa harjoittelusi vastaa. Sarja, jonka RIR on 0–3, lasketaan yhdeksi, ja sarja, jonka RIR on 4–5, puolikkaaksi (0,5). Helpompia sarjoja ei lasketa. Kukin lihas saa osuutensa sen mukaan, kuinka paljon liike kuormittaa sitä.',
+    'Sarjavastaavuus kertoo, kuinka montaa raskasta sarjaa harjoittelusi vastaa. Sarja, jonka RIR on 0–3, lasketaan yhdeksi, ja sarja, jonka RIR on 4, puolikkaaksi (0,5). Helpompia sarjoja ei lasketa. Kukin lihas saa osuutensa sen mukaan, kuinka paljon liike kuormittaa sitä.',
   muscleScore8wHelpDrillsTitle: 'Eniten pisteitä tuoneet liikkeet',
   muscleScore8wHelpDrillsBody: 'Nämä kaksi liikettä antoivat lihakselle eniten lihaspisteitä jakson aikana.',
   muscleLoad7dTitle: '7 päivän tilanne',
@@ -42,7 +42,7 @@ export const hypertrophy = {
     'Hahmo näyttää, kuinka paljon kutakin lihasta on harjoiteltu 7 viime päivän aikana. Värit selitetään hahmon alla, ja väritöntä lihasta ei ole harjoiteltu.',
   muscleLoadHelpSetEquivalentTitle: 'Sarjavastaavuus',
   muscleLoadHelpSetEquivalentBody:
-    'Sarjavastaavuus arvioi, montako raskasta sarjaa lihas sai 7 viime päivän aikana. Sarja, jonka RIR on 0–3, lasketaan yhdeksi raskaaksi sarjaksi, ja sarja, jonka RIR on 4–5, puolikkaaksi (0,5). Helpompia sarjoja ei lasketa. Kukin lihas saa osuutensa sen mukaan, kuinka paljon liike kuormittaa sitä. ”Hypertrofia-alueella” tarkoittaa viikkomäärää, joka yleensä kasvattaa lihasta hyvin. ”Suuri volyymi” tarkoittaa, että lisäsarjoista on luultavasti vähän hyötyä ja palautuminen kestää pidempään.',
+    'Sarjavastaavuus arvioi, montako raskasta sarjaa lihas sai 7 viime päivän aikana. Sarja, jonka RIR on 0–3, lasketaan yhdeksi raskaaksi sarjaksi, ja sarja, jonka RIR on 4, puolikkaaksi (0,5). Helpompia sarjoja ei lasketa. Kukin lihas saa osuutensa sen mukaan, kuinka paljon liike kuormittaa sitä. ”Hypertrofia-alueella” tarkoittaa viikkomäärää, joka yleensä kasvattaa lihasta hyvin. ”Suuri volyymi” tarkoittaa, että lisäsarjoista on luultavasti vähän hyötyä ja palautuminen kestää pidempään.',
   muscleLoadHelpSplitTitle: 'Lihaskuormituksen tasapaino',
   muscleLoadHelpSplitBody:
     'Palkki näyttää, miten 14 viime päivän kuormitus jakautuu ylä- ja alavartalon välille. Mitä syvempi punainen, sitä suurempi kokonaiskuormitus.',

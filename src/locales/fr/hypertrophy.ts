@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Chaque carte montre le score du muscle, ses équivalents-séries et le nombre de séances qui l’ont fait travailler. La tendance compare les 4 dernières semaines aux 4 précédentes.',
   muscleScore8wHelpSetEquivalentTitle: 'Équivalent-série',
   muscleScore8wHelpSetEquivalentBody:
-    'Les équivalents-séries indiquent à combien de séries dures correspond votre entraînement. Une série à RIR 0–3 compte pour 1, une série à RIR 4–5 pour 0,5, et les séries plus faciles ne comptent pas. Chaque muscle est crédité selon le travail que l’exercice lui demande.',
+    'Les équivalents-séries indiquent à combien de séries dures correspond votre entraînement. Une série à RIR 0–3 compte pour 1, une série à RIR 4 pour 0,5, et les séries plus faciles ne comptent pas. Chaque muscle est crédité selon le travail que l’exercice lui demande.',
   muscleScore8wHelpDrillsTitle: 'Principales contributions',
   muscleScore8wHelpDrillsBody:
     'Ce sont les deux exercices qui ont le plus contribué au score musculaire du muscle sur la période.',
@@ -43,7 +43,7 @@ export const hypertrophy = {
     'La silhouette montre à quel point chaque muscle a travaillé ces 7 derniers jours. Les couleurs correspondent à la légende en dessous, et un muscle sans couleur n’a pas été entraîné.',
   muscleLoadHelpSetEquivalentTitle: 'Équivalent-série',
   muscleLoadHelpSetEquivalentBody:
-    "Les équivalents-séries estiment combien de séries dures un muscle a reçues ces 7 derniers jours. Une série à RIR 0–3 compte pour 1 série dure, une série à RIR 4–5 pour 0,5, et les séries plus faciles ne comptent pas comme dures. Chaque muscle est crédité selon le travail que l’exercice lui demande. « Dans la zone de l'hypertrophie » désigne une quantité hebdomadaire qui développe en général bien le muscle. « Volume élevé » signifie que des séries en plus apportent sans doute peu et demandent plus de récupération.",
+    "Les équivalents-séries estiment combien de séries dures un muscle a reçues ces 7 derniers jours. Une série à RIR 0–3 compte pour 1 série dure, une série à RIR 4 pour 0,5, et les séries plus faciles ne comptent pas comme dures. Chaque muscle est crédité selon le travail que l’exercice lui demande. « Dans la zone de l'hypertrophie » désigne une quantité hebdomadaire qui développe en général bien le muscle. « Volume élevé » signifie que des séries en plus apportent sans doute peu et demandent plus de récupération.",
   muscleLoadHelpSplitTitle: 'Équilibre de la charge musculaire',
   muscleLoadHelpSplitBody:
     'La barre montre comment la charge des 14 derniers jours se répartit entre le haut et le bas du corps. Plus le rouge est profond, plus la charge totale est élevée.',

@@ -22,7 +22,7 @@ export const hypertrophy = {
     "Ogni scheda mostra il punteggio del muscolo, le sue serie equivalenti e quanti allenamenti lo hanno coinvolto. L'andamento confronta le ultime 4 settimane con le 4 precedenti.",
   muscleScore8wHelpSetEquivalentTitle: 'Serie equivalenti',
   muscleScore8wHelpSetEquivalentBody:
-    "Le serie equivalenti dicono a quante serie difficili corrisponde il tuo allenamento. Una serie a RIR 0–3 vale 1, una serie a RIR 4–5 vale 0,5 e le serie più facili non contano. Ogni muscolo riceve la quota di lavoro che l'esercizio gli richiede.",
+    "Le serie equivalenti dicono a quante serie difficili corrisponde il tuo allenamento. Una serie a RIR 0–3 vale 1, una serie a RIR 4 vale 0,5 e le serie più facili non contano. Ogni muscolo riceve la quota di lavoro che l'esercizio gli richiede.",
   muscleScore8wHelpDrillsTitle: 'Contributi maggiori',
   muscleScore8wHelpDrillsBody: 'Sono i due esercizi che nel periodo hanno dato al muscolo più Punteggio muscolare.',
   muscleLoad7dTitle: 'Stato degli ultimi 7 giorni',
@@ -42,7 +42,7 @@ export const hypertrophy = {
     'La figura mostra quanto hai allenato ogni muscolo negli ultimi 7 giorni. I colori sono quelli della legenda sotto la figura; un muscolo senza colore non è stato allenato.',
   muscleLoadHelpSetEquivalentTitle: 'Serie equivalenti',
   muscleLoadHelpSetEquivalentBody:
-    "Le serie equivalenti stimano quante serie difficili ha fatto un muscolo negli ultimi 7 giorni. Una serie a RIR 0–3 vale 1 serie difficile, una serie a RIR 4–5 vale 0,5 e le serie più facili non contano. Ogni muscolo riceve la quota di lavoro che l'esercizio gli richiede. «Nel range dell'ipertrofia» indica una quantità settimanale che di solito fa crescere bene il muscolo. «Volume alto» vuol dire che altre serie probabilmente aggiungono poco e richiedono più recupero.",
+    "Le serie equivalenti stimano quante serie difficili ha fatto un muscolo negli ultimi 7 giorni. Una serie a RIR 0–3 vale 1 serie difficile, una serie a RIR 4 vale 0,5 e le serie più facili non contano. Ogni muscolo riceve la quota di lavoro che l'esercizio gli richiede. «Nel range dell'ipertrofia» indica una quantità settimanale che di solito fa crescere bene il muscolo. «Volume alto» vuol dire che altre serie probabilmente aggiungono poco e richiedono più recupero.",
   muscleLoadHelpSplitTitle: 'Equilibrio del carico muscolare',
   muscleLoadHelpSplitBody:
     'La barra mostra come il carico degli ultimi 14 giorni si divide tra parte superiore e inferiore del corpo. Più il rosso è intenso, più il carico totale è alto.',

@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Elke kaart toont de score van de spier, het aantal zware sets en in hoeveel trainingen je hem hebt getraind. De trend vergelijkt de laatste 4 weken met de 4 weken ervoor.',
   muscleScore8wHelpSetEquivalentTitle: 'Zware sets',
   muscleScore8wHelpSetEquivalentBody:
-    'Het getal laat zien met hoeveel zware sets je training overeenkomt. Een set met RIR 0–3 telt als 1, een set met RIR 4–5 als 0,5, en lichtere sets tellen niet mee. Hoe meer een oefening een spier belast, hoe meer de set voor die spier telt.',
+    'Het getal laat zien met hoeveel zware sets je training overeenkomt. Een set met RIR 0–3 telt als 1, een set met RIR 4 als 0,5, en lichtere sets tellen niet mee. Hoe meer een oefening een spier belast, hoe meer de set voor die spier telt.',
   muscleScore8wHelpDrillsTitle: 'Grootste bijdrage',
   muscleScore8wHelpDrillsBody:
     'Dit zijn de twee oefeningen die de spier in deze periode de meeste spierscore hebben gegeven.',
@@ -43,7 +43,7 @@ export const hypertrophy = {
     'De figuur toont hoeveel je elke spier in de laatste 7 dagen hebt getraind. Eronder staat wat de kleuren betekenen. Een spier zonder kleur is niet getraind.',
   muscleLoadHelpSetEquivalentTitle: 'Zware sets',
   muscleLoadHelpSetEquivalentBody:
-    'Het getal is een schatting van hoeveel zware sets een spier in de laatste 7 dagen heeft gehad. Een set met RIR 0–3 telt als 1 zware set, een set met RIR 4–5 als 0,5, en lichtere sets tellen niet als zware sets. Hoe meer een oefening een spier belast, hoe meer de set voor die spier telt. ‘In hypertrofiebereik’ betekent een hoeveelheid per week waarmee je meestal goed spiermassa opbouwt. ‘Hoog volume’ betekent dat meer sets waarschijnlijk weinig toevoegen en meer herstel vragen.',
+    'Het getal is een schatting van hoeveel zware sets een spier in de laatste 7 dagen heeft gehad. Een set met RIR 0–3 telt als 1 zware set, een set met RIR 4 als 0,5, en lichtere sets tellen niet als zware sets. Hoe meer een oefening een spier belast, hoe meer de set voor die spier telt. ‘In hypertrofiebereik’ betekent een hoeveelheid per week waarmee je meestal goed spiermassa opbouwt. ‘Hoog volume’ betekent dat meer sets waarschijnlijk weinig toevoegen en meer herstel vragen.',
   muscleLoadHelpSplitTitle: 'Balans in spierbelasting',
   muscleLoadHelpSplitBody:
     'De balk toont hoe de belasting van de laatste 14 dagen is verdeeld over boven- en onderlichaam. Hoe dieper het rood, hoe hoger de totale belasting.',

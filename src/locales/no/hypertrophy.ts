@@ -21,7 +21,7 @@ export const hypertrophy = {
     'Hvert kort viser muskelens score, harde sett og hvor mange økter den ble trent i. Trenden sammenligner de siste 4 ukene med de 4 ukene før.',
   muscleScore8wHelpSetEquivalentTitle: 'Harde sett',
   muscleScore8wHelpSetEquivalentBody:
-    'Tallet viser hvor mange harde sett treningen din tilsvarer. Et sett på RIR 0–3 teller som 1, et sett på RIR 4–5 som 0,5, og lettere sett teller ikke. Hver muskel får uttelling etter hvor mye øvelsen belaster den.',
+    'Tallet viser hvor mange harde sett treningen din tilsvarer. Et sett på RIR 0–3 teller som 1, et sett på RIR 4 som 0,5, og lettere sett teller ikke. Hver muskel får uttelling etter hvor mye øvelsen belaster den.',
   muscleScore8wHelpDrillsTitle: 'Bidrar mest',
   muscleScore8wHelpDrillsBody: 'Dette er de to øvelsene som ga muskelen mest muskelscore i perioden.',
   muscleLoad7dTitle: 'Status 7 dager',
@@ -41,7 +41,7 @@ export const hypertrophy = {
     'Figuren viser hvor mye hver muskel er trent de siste 7 dagene. Fargene er forklart under figuren, og en muskel uten farge er ikke trent.',
   muscleLoadHelpSetEquivalentTitle: 'Harde sett',
   muscleLoadHelpSetEquivalentBody:
-    'Tallet anslår hvor mange harde sett en muskel har fått de siste 7 dagene. Et sett på RIR 0–3 teller som 1 hardt sett, et sett på RIR 4–5 som 0,5, og lettere sett regnes ikke som harde. Hver muskel får uttelling etter hvor mye øvelsen belaster den. «I vekstområdet» betyr en ukemengde som vanligvis gir god muskelvekst. «Høyt volum» betyr at flere sett trolig gir lite ekstra og krever mer restitusjon.',
+    'Tallet anslår hvor mange harde sett en muskel har fått de siste 7 dagene. Et sett på RIR 0–3 teller som 1 hardt sett, et sett på RIR 4 som 0,5, og lettere sett regnes ikke som harde. Hver muskel får uttelling etter hvor mye øvelsen belaster den. «I vekstområdet» betyr en ukemengde som vanligvis gir god muskelvekst. «Høyt volum» betyr at flere sett trolig gir lite ekstra og krever mer restitusjon.',
   muscleLoadHelpSplitTitle: 'Belastningsbalanse',
   muscleLoadHelpSplitBody:
     'Stolpen viser hvordan belastningen de siste 14 dagene fordeler seg på overkropp og underkropp. Jo dypere rødfarge, desto høyere samlet belastning.',

@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Każda karta pokazuje punkty mięśnia, jego ekwiwalenty serii i liczbę treningów, w których pracował. Trend porównuje ostatnie 4 tygodnie z 4 poprzednimi.',
   muscleScore8wHelpSetEquivalentTitle: 'Ekwiwalent serii',
   muscleScore8wHelpSetEquivalentBody:
-    'Ekwiwalenty serii pokazują, ilu ciężkim seriom odpowiada Twój trening. Seria z RIR 0–3 liczy się jako 1, seria z RIR 4–5 jako 0,5, a lżejsze serie się nie liczą. Każdy mięsień dostaje tyle, na ile ćwiczenie go angażuje.',
+    'Ekwiwalenty serii pokazują, ilu ciężkim seriom odpowiada Twój trening. Seria z RIR 0–3 liczy się jako 1, seria z RIR 4 jako 0,5, a lżejsze serie się nie liczą. Każdy mięsień dostaje tyle, na ile ćwiczenie go angażuje.',
   muscleScore8wHelpDrillsTitle: 'Największy wkład',
   muscleScore8wHelpDrillsBody: 'To dwa ćwiczenia, które w tym okresie dały temu mięśniowi najwięcej punktów.',
   muscleLoad7dTitle: 'Ostatnie 7 dni',
@@ -42,7 +42,7 @@ export const hypertrophy = {
     'Sylwetka pokazuje, jak mocno każdy mięsień pracował przez ostatnie 7 dni. Kolory objaśnia legenda pod nią, a mięsień bez koloru nie był trenowany.',
   muscleLoadHelpSetEquivalentTitle: 'Ekwiwalent serii',
   muscleLoadHelpSetEquivalentBody:
-    'Ekwiwalenty serii szacują, ile ciężkich serii dostał mięsień przez ostatnie 7 dni. Seria z RIR 0–3 liczy się jako 1 ciężka seria, seria z RIR 4–5 jako 0,5, a lżejsze serie nie liczą się jako ciężkie. Każdy mięsień dostaje tyle, na ile ćwiczenie go angażuje. „W zakresie hipertrofii” to tygodniowa ilość, która zwykle dobrze buduje mięśnie. „Duża objętość” oznacza, że kolejne serie prawdopodobnie niewiele dodadzą, a wydłużą regenerację.',
+    'Ekwiwalenty serii szacują, ile ciężkich serii dostał mięsień przez ostatnie 7 dni. Seria z RIR 0–3 liczy się jako 1 ciężka seria, seria z RIR 4 jako 0,5, a lżejsze serie nie liczą się jako ciężkie. Każdy mięsień dostaje tyle, na ile ćwiczenie go angażuje. „W zakresie hipertrofii” to tygodniowa ilość, która zwykle dobrze buduje mięśnie. „Duża objętość” oznacza, że kolejne serie prawdopodobnie niewiele dodadzą, a wydłużą regenerację.',
   muscleLoadHelpSplitTitle: 'Równowaga obciążenia mięśni',
   muscleLoadHelpSplitBody:
     'Pasek pokazuje, jak obciążenie z ostatnich 14 dni dzieli się na górną i dolną część ciała. Im głębsza czerwień, tym większe łączne obciążenie.',

@@ -23,7 +23,7 @@ export const hypertrophy = {
     'Cada cartão mostra a pontuação do músculo, seu equivalente em séries e em quantos treinos ele foi trabalhado. A tendência compara as últimas 4 semanas com as 4 anteriores.',
   muscleScore8wHelpSetEquivalentTitle: 'Equivalente em séries',
   muscleScore8wHelpSetEquivalentBody:
-    'O equivalente em séries mostra a quantas séries pesadas o seu treino corresponde. Uma série com RIR 0–3 conta como 1, uma com RIR 4–5 como 0,5, e séries mais fáceis não contam. Cada músculo recebe conforme o quanto o exercício o trabalha.',
+    'O equivalente em séries mostra a quantas séries pesadas o seu treino corresponde. Uma série com RIR 0–3 conta como 1, uma com RIR 4 como 0,5, e séries mais fáceis não contam. Cada músculo recebe conforme o quanto o exercício o trabalha.',
   muscleScore8wHelpDrillsTitle: 'Maiores contribuições',
   muscleScore8wHelpDrillsBody: 'Estes são os dois exercícios que deram mais pontuação muscular ao músculo no período.',
   muscleLoad7dTitle: 'Status de 7 dias',
@@ -43,7 +43,7 @@ export const hypertrophy = {
     'A figura mostra o quanto cada músculo foi treinado nos últimos 7 dias. As cores seguem a legenda abaixo dela, e um músculo sem cor não foi treinado.',
   muscleLoadHelpSetEquivalentTitle: 'Equivalente em séries',
   muscleLoadHelpSetEquivalentBody:
-    'O equivalente em séries estima quantas séries pesadas um músculo recebeu nos últimos 7 dias. Uma série com RIR 0–3 conta como 1 série pesada, uma com RIR 4–5 como 0,5, e séries mais fáceis não contam como pesadas. Cada músculo recebe conforme o quanto o exercício o trabalha. “Na faixa de hipertrofia” significa uma quantidade semanal que costuma desenvolver bem o músculo. “Volume alto” significa que mais séries provavelmente acrescentam pouco e exigem mais recuperação.',
+    'O equivalente em séries estima quantas séries pesadas um músculo recebeu nos últimos 7 dias. Uma série com RIR 0–3 conta como 1 série pesada, uma com RIR 4 como 0,5, e séries mais fáceis não contam como pesadas. Cada músculo recebe conforme o quanto o exercício o trabalha. “Na faixa de hipertrofia” significa uma quantidade semanal que costuma desenvolver bem o músculo. “Volume alto” significa que mais séries provavelmente acrescentam pouco e exigem mais recuperação.',
   muscleLoadHelpSplitTitle: 'Equilíbrio da carga muscular',
   muscleLoadHelpSplitBody:
     'A barra divide a pontuação muscular registrada nos últimos 14 dias entre as partes superior e inferior do corpo. Quanto mais forte o vermelho, maior a carga total.',

@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Varje kort visar muskelns poäng, dess hårda set och hur många träningspass som tränade den. Trenden jämför de senaste 4 veckorna med de 4 veckorna före.',
   muscleScore8wHelpSetEquivalentTitle: 'Hårda set',
   muscleScore8wHelpSetEquivalentBody:
-    'Siffran visar hur många hårda set din träning motsvarar. Ett set på RIR 0–3 räknas som 1, ett set på RIR 4–5 som 0,5, och lättare set räknas inte. Varje muskel får sin del efter hur mycket övningen tränar den.',
+    'Siffran visar hur många hårda set din träning motsvarar. Ett set på RIR 0–3 räknas som 1, ett set på RIR 4 som 0,5, och lättare set räknas inte. Varje muskel får sin del efter hur mycket övningen tränar den.',
   muscleScore8wHelpDrillsTitle: 'Bidrog mest',
   muscleScore8wHelpDrillsBody: 'Det här är de två övningar som gav muskeln flest muskelpoäng under perioden.',
   muscleLoad7dTitle: 'Senaste 7 dagarna',
@@ -42,7 +42,7 @@ export const hypertrophy = {
     'Figuren visar hur mycket varje muskel har tränats de senaste 7 dagarna. Färgerna förklaras under figuren, och en muskel utan färg har inte tränats.',
   muscleLoadHelpSetEquivalentTitle: 'Hårda set',
   muscleLoadHelpSetEquivalentBody:
-    'Siffran uppskattar hur många hårda set en muskel har fått de senaste 7 dagarna. Ett set på RIR 0–3 räknas som 1 hårt set, ett set på RIR 4–5 som 0,5, och lättare set räknas inte som hårda. Varje muskel får sin del efter hur mycket övningen tränar den. ”I hypertrofiområdet” betyder en veckomängd som brukar bygga muskler bra. ”Hög volym” betyder att fler set troligen ger lite extra och kräver längre återhämtning.',
+    'Siffran uppskattar hur många hårda set en muskel har fått de senaste 7 dagarna. Ett set på RIR 0–3 räknas som 1 hårt set, ett set på RIR 4 som 0,5, och lättare set räknas inte som hårda. Varje muskel får sin del efter hur mycket övningen tränar den. ”I hypertrofiområdet” betyder en veckomängd som brukar bygga muskler bra. ”Hög volym” betyder att fler set troligen ger lite extra och kräver längre återhämtning.',
   muscleLoadHelpSplitTitle: 'Balans i muskelbelastningen',
   muscleLoadHelpSplitBody:
     'Stapeln visar hur belastningen de senaste 14 dagarna fördelas mellan överkropp och underkropp. Ju djupare rött, desto högre total belastning.',
