@@ -98,6 +98,10 @@ test('a drill is excluded; archived offline it leaves the guide and the finder u
     await page.getByRole('dialog').getByText(item).click()
   }
   await pushRoute(page, `${drillPage}?tab=details`)
+  await choose('Find similar exercises')
+  await page.getByRole('dialog').getByRole('button', { name: 'Push-up', exact: true }).first().click()
+  await heading(page, 'Push-up').waitFor()
+  await page.goBack()
   await choose("Do not suggest in today's workout")
   await page
     .getByRole('dialog', { name: 'Today’s workout suggestions' })

@@ -16,6 +16,8 @@ export interface VariantEquipmentSection {
   drills: readonly DrillRecord[]
   /** Some drill of it can be done at the current training location. */
   available: boolean
+  /** The drills are of several families, so no new variant is offered with them. */
+  isMixed?: boolean
 }
 
 /** How the rows of a variant list look and act. */
