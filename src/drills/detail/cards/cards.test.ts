@@ -12,7 +12,12 @@ import {
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { buildRegistrationRows, type DrillRegistration } from './registration-rows'
-import { daysSincePreviousSession, useDrillCapacity, withPossibleRepetitions } from './use-drill-capacity'
+import {
+  daysSincePreviousSession,
+  loadsWithAddedWeight,
+  useDrillCapacity,
+  withPossibleRepetitions,
+} from './use-drill-capacity'
 
 const lb = (value: number) => ({ value, unit: 'lb' as const })
 const stack = (id: string): EquipmentLoadSetup => ({
@@ -96,5 +101,15 @@ test.each([
   expect(possible.map(({ repetitions, suggestedWeight }) => [repetitions, suggestedWeight])).toEqual([
     [1, 95],
     [Math.min(suggestedRepetitions, 12), 80],
+  ])
+})
+
+test('who hangs weight on the body reads how much', () => {
+  const pullUps = { mode: 'bodyweight', baseLoadKg: 80 } as const
+  const loads = withPossibleRepetitions(loadsWithAddedWeight(112, pullUps), pullUps)
+  expect(loads.map(({ repetitions, suggestedWeight }) => [repetitions, Math.round(suggestedWeight - 80)])).toEqual([
+    [1, 32],
+    [8, 10],
+    [12, 0],
   ])
 })

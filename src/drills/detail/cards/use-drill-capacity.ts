@@ -3,12 +3,14 @@ import { daysBetween } from '@/domain/basics/calendar-dates'
 import { distinctBy, latestText } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { RepLoadSuggestion } from '@/domain/prescription/prescription-types'
+import { repsAtLoad } from '@/domain/prescription/reps-at-load'
 import { isDrillEvidenceCurrent } from '@/domain/sets/evidence-fingerprint'
+import { weightForRepMax } from '@/domain/sets/one-rep-max'
 import { bodyweightLoadLabel } from '@/domain/units/bodyweight-load-labels'
 import { buildLoadModel, type LoadModel } from '@/domain/units/load-modes'
 import { loadToleranceKg, loadValueToKg } from '@/domain/units/load-value'
 import { formatWeight, formatWeightExact } from '@/domain/units/weight-format'
-import { buildDrillHistorySummary } from '@/planning/suggestion/evidence/drill-history'
+import { buildDrillHistorySummary, shownRepetitions } from '@/planning/suggestion/evidence/drill-history'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
 import { useLocalRecommendationStore } from '@/training-log/recommendation/local-recommendation-store'
@@ -26,6 +28,15 @@ export function daysSincePreviousSession(
 }
 
 type RepLoad = Pick<RepLoadSuggestion, 'repetitions' | 'suggestedWeight' | 'suggestedRepetitions'>
+
+/** What hangs on the body is listed with no equipment, so a drill that is done with added weight can have any. */
+export function loadsWithAddedWeight(capacityOneRm: number, { baseLoadKg }: LoadModel): RepLoad[] {
+  return shownRepetitions.map((repetitions) => {
+    const suggestedWeight = Math.max(baseLoadKg ?? 0, weightForRepMax(repetitions, capacityOneRm))
+    const possible = repsAtLoad({ capacityOneRm, selectedLoadKg: suggestedWeight, targetRir: 0 })
+    return { repetitions, suggestedWeight, suggestedRepetitions: possible ?? repetitions }
+  })
+}
 
 /**
  * A body can't be made lighter or heavier. Where it is too heavy for a count, the repetitions that it allows stand there
@@ -83,7 +94,13 @@ export function useDrillCapacity(drill: () => DrillRecord) {
     })
   })
 
-  const repLoads = computed(() => withPossibleRepetitions(summary.value?.repLoadSuggestions ?? [], loadModel.value))
+  const repLoads = computed(() => {
+    const { capacityOneRm = null, repLoadSuggestions = [] } = summary.value ?? {}
+    const isWeighted = drill().loadModifier === 'weighted' && loadModel.value.mode === 'bodyweight'
+    const loads =
+      isWeighted && capacityOneRm ? loadsWithAddedWeight(capacityOneRm, loadModel.value) : repLoadSuggestions
+    return withPossibleRepetitions(loads, loadModel.value)
+  })
 
   /**
    * A single is written exactly, the others to the nearest quarter. So is any assistance, which is known to a tenth of

@@ -18,7 +18,7 @@ import { loadToleranceKg, type WeightUnit } from '@/domain/units/load-value'
 
 type WorkLoads = Pick<DrillHistorySummary, 'suggestedWeight' | 'suggestedWeightMin' | 'suggestedWeightMax'>
 
-const shownRepetitions = [1, 8, 12]
+export const shownRepetitions = [1, 8, 12]
 
 const confidenceByLabel: Readonly<Record<ConfidenceLabel, LoadConfidence>> = {
   high: 'high',
