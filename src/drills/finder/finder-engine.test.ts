@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
+import { buildTestDrill, buildTestDrillGroup } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { installSystemCatalogue } from '../guide/guide.fixture'
 import { useGuideMaterial } from '../guide/use-guide-material'
@@ -106,8 +106,12 @@ test('the preferred question opens; after any answer the best split wins', () =>
   ])
 })
 
-test('true answers lead to every system exercise, also when the finder is restored', () => {
-  const { drills } = installSystemCatalogue()
+test('true answers lead to every system exercise, also beside an own one, and when the finder is restored', () => {
+  const catalog = installSystemCatalogue()
+  const { drills, drillGroups } = catalog
+  const own = buildTestDrill({ id: 1, groupId: 1, system: false, categoryId: 1, selectorModalityKey: 'free_weights' })
+  catalog.drills = [...drills, own]
+  catalog.drillGroups = [...drillGroups, buildTestDrillGroup({ id: 1, finderMotionSignature: null })]
   const material = useGuideMaterial()
   const finder = useFinderAnswers(material)
   const restored = useFinderAnswers(material)

@@ -43,7 +43,10 @@ function shouldStopFinder(candidateCount: number, familyCount: number): boolean 
   return candidateCount <= maxResultCount || familyCount <= 1
 }
 
-/** A question is usable when every candidate fits exactly one of two to four choices: no true answer can lose a drill. */
+/**
+ * A question is usable when every candidate fits exactly one of two to four choices: no true answer can lose a drill. But for
+ * the lifter's own: nobody has said how those are performed, and one of them would take most questions from all others.
+ */
 export function evaluateFinderQuestion(
   candidates: readonly DrillRecord[],
   question: FinderQuestion,
@@ -51,6 +54,7 @@ export function evaluateFinderQuestion(
   const counts = new Map<FinderChoice, number>()
   for (const drill of candidates) {
     const [choice, rival] = question.choices.filter(({ matches }) => matches(drill) === true)
+    if (!choice && !drill.system) continue
     if (!choice || rival) return null
     counts.set(choice, (counts.get(choice) ?? 0) + 1)
     if (counts.size > finderMaxChoices) return null
