@@ -51,7 +51,8 @@ export function drillFeaturesOf(drill: DrillRecord): DrillFeatures {
     equipmentKey,
     modalityClass: modalityClassOf(drill, equipmentKey),
     difficultyRank: rankByDifficulty[drill.difficulty ?? 'advanced'],
-    nameTags: drillNameTags(drill),
+    // The key of a lifter's own exercise is a number, and says nothing of how it differs.
+    nameTags: drill.system ? drillNameTags(drill) : new Set<string>(),
   }
   featuresByDrill.set(drill, features)
   return features

@@ -26,6 +26,7 @@ test.each([
 
 test.each<[string, Partial<DrillRecord>, number]>([
   ['a twin', {}, 309],
+  ["the lifter's own twin", { system: false, key: 'user_2' }, 309],
   ['other equipment', { equipmentDetails: [equipmentRow('cable')], selectorModalityKey: 'cable' }, 294],
   ['calisthenics', { equipmentDetails: [], calisthenics: true }, 272],
   ['another tracking type and pattern', { unitId: 4, movementPattern: 'squat' }, 227],
