@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { buildTestDrill, equipmentRow } from '@/domain/catalog/catalog.fixture'
+import { timeOnly } from '@/domain/units/unit-ids'
 import { translate } from '@/services/i18n/translate'
 import type { DrillMetadataRow } from '../metadata-row'
 import { baseSystemVariantOf } from './base-variant'
@@ -37,14 +38,9 @@ test.each([
   [true, 'No previous workout for this exercise'],
   [false, 'Training history has not synced yet'],
 ])('the data basis of a drill without evidence, never done %s', (isUntrained, evidence) => {
-  const rows = buildQualityRows({
-    oneRepMaxText: null,
-    reliability: null,
-    evidence: null,
-    isUntrained,
-    confidence: 'none',
-  })
-  expect(valuesOf(rows)).toMatchObject({ evidence })
+  const subject = { oneRepMaxText: null, evidence: null, isUntrained, confidence: 'none' } as const
+  expect(valuesOf(buildQualityRows({ ...subject, drill: buildTestDrill() }))).toMatchObject({ evidence })
+  expect(buildQualityRows({ ...subject, drill: buildTestDrill({ unitId: timeOnly }) })).toEqual([])
 })
 
 test('a shared picture outweighs shared equipment and name together', () => {

@@ -1,12 +1,13 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { DrillEvidenceEntry } from '@/domain/plans/snapshot-types'
 import type { LoadConfidence } from '@/domain/plans/suggestion-types'
+import { weightReps } from '@/domain/units/unit-ids'
 import { translate } from '@/services/i18n/translate'
 import { type DrillMetadataRow, presentRows } from '../metadata-row'
 
 export interface QualitySubject {
+  drill: Pick<DrillRecord, 'unitId' | 'oneRmReliabilityTier'>
   oneRepMaxText: string | null
-  reliability: DrillRecord['oneRmReliabilityTier']
   evidence: Pick<DrillEvidenceEntry, 'totalHistoryDayCount' | 'totalWorkSetCount'> | null
   /** The lifter has never done the drill. */
   isUntrained: boolean
@@ -35,13 +36,10 @@ function evidenceText({ evidence, isUntrained }: Pick<QualitySubject, 'evidence'
   ].join(' · ')
 }
 
-/** How sure the suggested loads are, and what they rest on. */
-export function buildQualityRows({
-  oneRepMaxText,
-  reliability,
-  confidence,
-  ...basis
-}: QualitySubject): DrillMetadataRow[] {
+/** How sure the suggested loads are, and what they rest on. None are suggested for a run or a plank. */
+export function buildQualityRows({ drill, oneRepMaxText, confidence, ...basis }: QualitySubject): DrillMetadataRow[] {
+  if (drill.unitId !== weightReps) return []
+  const { oneRmReliabilityTier: reliability } = drill
   const estimate = oneRepMaxText ?? translate('drill.suggestionBasisOneRmUnavailable')
   return presentRows([
     ['one-rm-estimate', translate('drill.suggestionBasisOneRmEstimate'), estimate],
