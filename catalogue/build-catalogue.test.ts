@@ -4,6 +4,7 @@ import { strengthCategoryIds } from '@/domain/catalog/drill-categories'
 import { normalizeDrillGroup } from '@/domain/catalog/drill-group-record'
 import { normalizeMuscleGroup } from '@/domain/catalog/muscle-group-record'
 import { normalizeDrill } from '@/domain/catalog/normalize-drill'
+import { rankSimilarDrills } from '@/domain/drill-matching/drill-similarity'
 import { buildMuscleModel, resolveScoredMuscles } from '@/domain/muscles/muscle-model'
 import { hasStaleTimeEstimates, isEquipmentCatalogComplete } from '@/services/catalog/catalog-checks'
 import { mergeSystemDrillDetails } from '@/services/catalog/system-drill-details'
@@ -44,6 +45,13 @@ test('the app takes the catalogue from the wire without losing anything', async 
   expect(hasStaleTimeEstimates(drills)).toBe(false)
   const model = buildMuscleModel(muscleGroups)
   expect(drills.filter((drill) => resolveScoredMuscles(drill.muscleGroups, model).length === 0)).toEqual([])
+})
+
+test('who finds the treadmill taken is led to other machines for endurance', () => {
+  const nameOf = (id: number) => drills.find((drill) => drill.id === id)?.label
+  const [treadmill] = drills.filter(({ label }) => label === 'Treadmill')
+  const similar = treadmill ? rankSimilarDrills(treadmill, drills).map(({ drillId }) => nameOf(drillId)) : []
+  expect(similar.slice(0, 2)).toEqual(['Elliptical', 'Cycling · Indoors'])
 })
 
 test('a changed text gives a new hash and version', () => {

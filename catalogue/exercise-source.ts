@@ -69,8 +69,10 @@ export interface ExerciseSource extends Partial<MovementTraits> {
 /** Exercises that can stand in for each other, the plain one first. A workout never holds two of one group. */
 export interface GroupSource extends MovementTraits {
   id: number
-  /** In kebab-case. Also its replacement family and the name of its picture. */
+  /** In kebab-case. Also the name of its picture. */
   key: string
+  /** Shared by groups that can stand in for each other; the key when absent. */
+  family?: string
   name: Wording
   /** The description of its first exercise when absent. */
   about?: Wording

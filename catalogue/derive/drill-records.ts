@@ -80,7 +80,7 @@ function drillRecord(source: CatalogueSource, exercise: ResolvedExercise, names:
     ...loadFields(exercise),
     ...trainingProfiles(exercise),
     groupId: group.id,
-    replacementFamilyKey: group.key,
+    replacementFamilyKey: group.family ?? group.key,
     categoryId: entryOf(source.categories, group.category).id,
     movementPattern: group.pattern,
     finderBodyPositions: [exercise.position],

@@ -35,7 +35,7 @@ export function groupRecord(
     finderMotionSignature: group.motion,
     defaultUnitId: groupUnit(source, group),
     defaultMuscleGroups: muscleShares(source, group),
-    replacementFamilyKey: group.key,
+    replacementFamilyKey: group.family ?? group.key,
     variantPrimaryEquipmentKeys: distinct(group.exercises.map((exercise) => exercise.equipment).filter(isPresent)),
     image: group.key,
     imageFemale: null,

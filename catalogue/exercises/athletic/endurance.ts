@@ -4,6 +4,7 @@ export const endurance = [
   {
     id: 20000000194,
     key: 'running',
+    family: 'endurance',
     name: ['Running', 'Løping'],
     category: 'cardio',
     pattern: null,
@@ -41,6 +42,7 @@ export const endurance = [
   {
     id: 20000000195,
     key: 'treadmill',
+    family: 'endurance',
     name: ['Treadmill', 'Tredemølle'],
     category: 'cardio',
     pattern: null,
@@ -79,6 +81,7 @@ export const endurance = [
   {
     id: 20000000196,
     key: 'walking',
+    family: 'endurance',
     name: ['Walking', 'Gange'],
     category: 'cardio',
     pattern: null,
@@ -117,6 +120,7 @@ export const endurance = [
   {
     id: 20000000197,
     key: 'cycling',
+    family: 'endurance',
     name: ['Cycling', 'Sykling'],
     about: ['Pedaling, on the road or indoors.', 'Sykling ute eller inne.'],
     category: 'cardio',
@@ -192,6 +196,7 @@ export const endurance = [
   {
     id: 20000000198,
     key: 'rowing',
+    family: 'endurance',
     name: ['Indoor rowing', 'Romaskin'],
     category: 'cardio',
     pattern: null,
@@ -231,6 +236,7 @@ export const endurance = [
   {
     id: 20000000199,
     key: 'double-poling',
+    family: 'endurance',
     name: ['Ski machine', 'Stakemaskin'],
     category: 'cardio',
     pattern: null,
@@ -269,6 +275,7 @@ export const endurance = [
   {
     id: 20000000200,
     key: 'elliptical',
+    family: 'endurance',
     name: ['Elliptical', 'Ellipsemaskin'],
     category: 'cardio',
     pattern: null,
@@ -306,6 +313,7 @@ export const endurance = [
   {
     id: 20000000201,
     key: 'stair-climb',
+    family: 'endurance',
     name: ['Stair machine', 'Trappemaskin'],
     category: 'cardio',
     pattern: null,

@@ -4,6 +4,7 @@ export const intervals = [
   {
     id: 20000000202,
     key: 'air-bike',
+    family: 'endurance',
     name: ['Air bike', 'Airbike'],
     category: 'cardio',
     pattern: null,
