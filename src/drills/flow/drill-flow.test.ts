@@ -1,7 +1,9 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { installBackNavigationGuard } from '@/app/start-up/back-navigation-guard'
+import { buildTestDrill, testMuscleIds } from '@/domain/catalog/catalog.fixture'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
@@ -87,6 +89,16 @@ test('an entry keeps the selector once when asked to, and otherwise starts fresh
   })
   resetSelectorOnSelectEntry(selectRoute({}))
   expect(selectorUi).toMatchObject({ footerTab: 'all', browseVisibilityMode: 'grouped' })
+})
+
+test('a workout opens on all exercises when its resting muscles hide every favorite', () => {
+  useCatalogStore().drills = [buildTestDrill({ id: 1 })]
+  useTrainingLogStore().pinnedFavoriteDrillIds = [1]
+  const modeWithResting = (muscleGroupId: number) => {
+    resetSelectorOnSelectEntry(selectRoute({ dayId: 'd1', readinessExcludeMuscles: `${muscleGroupId}` }))
+    return useDrillSelectorUiStore().browseVisibilityMode
+  }
+  expect([modeWithResting(testMuscleIds.quads), modeWithResting(testMuscleIds.chest)]).toEqual(['favorites', 'grouped'])
 })
 
 test('what was ticked for one workout is gone in the selector of another, where search and filters stay', () => {

@@ -7,6 +7,7 @@ import { programSteps } from '@/services/route-context/plan-wizard-steps'
 import { drillFlowModeOfRoute, type TrainingRouteContext } from '@/services/route-context/training-route-context'
 import { programWizardSelectorIntent } from '@/shell/navigation/program-selector-intent'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { trainsResting } from '../selector/lists/list-filter'
 
 /** Whether a workout, a program or a saved workout waits for what is chosen. */
 function hasSelectionTarget({ dayId, programId, freeSession, templateEditor, programWizard }: TrainingRouteContext) {
@@ -36,6 +37,15 @@ export function isDraftGone({ routeName, programWizard, templateEditor }: Traini
   return templateEditor && useSessionTemplateEditorStore().activeDraftKey === null
 }
 
+/** With resting muscles hidden, none of the favorites may be left. */
+function hasFavoriteToShow({ readinessExcludedMuscleGroupIds }: TrainingRouteContext): boolean {
+  const catalog = useCatalogStore()
+  return useTrainingLogStore().pinnedFavoriteDrillIds.some((id) => {
+    const drill = catalog.getDrillById(id)
+    return !drill || !trainsResting(drill, readinessExcludedMuscleGroupIds)
+  })
+}
+
 function startSelectorFresh(context: TrainingRouteContext): void {
   const selectorUi = useDrillSelectorUiStore()
   selectorUi.resetForSelectEntry()
@@ -45,7 +55,7 @@ function startSelectorFresh(context: TrainingRouteContext): void {
     selectorUi.setBrowseTab(isConditioningCategory(categoryId) ? 'cardio' : 'strength')
   }
 
-  const opensOnFavorites = hasSelectionTarget(context) && useTrainingLogStore().pinnedFavoriteDrillIds.length > 0
+  const opensOnFavorites = hasSelectionTarget(context) && hasFavoriteToShow(context)
   selectorUi.setFooterTab(opensOnFavorites ? 'favorites' : 'all')
   selectorUi.setBrowseVisibilityMode(opensOnFavorites ? 'favorites' : 'grouped')
 }

@@ -1,3 +1,4 @@
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { TemplateSlotFilter } from '@/domain/plans/template-draft-types'
 import { weightReps } from '@/domain/units/unit-ids'
 import { isMainSlotMuscle } from '@/planning/program-generator/picks/drill-fit'
@@ -27,9 +28,9 @@ function passesFilters(item: ListedDrill, filters: SelectorFilters): boolean {
   )
 }
 
-function trainsResting({ drill }: ListedDrill, muscleGroupIds: readonly number[]): boolean {
+export function trainsResting({ muscleGroups }: DrillRecord, muscleGroupIds: readonly number[]): boolean {
   if (muscleGroupIds.length === 0) return false
-  return drill.muscleGroups.some((row) => muscleGroupIds.includes(row.muscleGroupId) && isMainSlotMuscle(row))
+  return muscleGroups.some((row) => muscleGroupIds.includes(row.muscleGroupId) && isMainSlotMuscle(row))
 }
 
 function passesStrengthCriteria(item: ListedDrill, criteria: ListCriteria): boolean {
@@ -37,7 +38,7 @@ function passesStrengthCriteria(item: ListedDrill, criteria: ListCriteria): bool
   return (
     passesFilters(item, filters) &&
     (!slot || fitsSlot(item, slot, slotMode)) &&
-    !trainsResting(item, restingMuscleGroupIds)
+    !trainsResting(item.drill, restingMuscleGroupIds)
   )
 }
 
