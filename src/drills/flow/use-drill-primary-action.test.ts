@@ -28,10 +28,13 @@ test.each([
   expect((await actionAt(query)).action.label.value).toBe(label)
 })
 
-test('a drill selected for a day is ticked in the selector, which keeps its state', async () => {
+test('a drill selected for a day is ticked in the selector, which keeps its state and shows the tick', async () => {
   const { action, route } = await actionAt('dayId=d1&drillFlow=1')
-  await action.execute(2)
-  expect(useDrillSelectorUiStore()).toMatchObject({ pendingSelectedDrillIds: [2], preserveNextSelectEntry: true })
+  const selectorUi = useDrillSelectorUiStore()
+  selectorUi.openGroup('10')
+  await action.execute(3)
+  expect(selectorUi).toMatchObject({ pendingSelectedDrillIds: [3], preserveNextSelectEntry: true })
+  expect(selectorUi.expandedGroupKeys.at(-1)).toBe('30')
   expect(route().fullPath).toBe('/training/drill/select?dayId=d1')
 })
 

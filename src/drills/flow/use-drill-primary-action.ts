@@ -82,6 +82,8 @@ export function useDrillPrimaryAction({
     selectorUi.keepTicksFor(context.value)
     if (context.value.exerciseGuideReturn) selectorUi.showSelectedDrill(chosen)
     else selectorUi.selectPendingDrillId(chosen.id)
+    // A similar exercise can be of another group than the one that was left open.
+    if (selectorUi.expandedGroupKeys.length > 0) selectorUi.openGroup(String(chosen.groupId))
     return returnToSelector()
   }
 
