@@ -1,5 +1,6 @@
 import { computed, ref, watch } from 'vue'
 import { setupUnit } from '@/domain/equipment/load-settings'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -18,6 +19,7 @@ import type { ExerciseContext } from '../use-exercise-context'
 export function useExerciseLoads({ context, liveStart }: { context: ExerciseContext; liveStart: LiveStart }) {
   const { dayId, firstDayId, drillId, day, drill } = context
   const log = useTrainingLogStore()
+  const catalog = useCatalogStore()
   const prescribedDrills = usePrescribedDrillsStore()
   const notifications = useNotificationStore()
 
@@ -30,7 +32,11 @@ export function useExerciseLoads({ context, liveStart }: { context: ExerciseCont
   )
   const optionalLoad = computed(() => {
     if (!dayId.value || !drill.value) return automaticOptionalLoad
-    return readOptionalLoadChoice(dayId.value, drill.value, { day: day.value, days: log.days })
+    return readOptionalLoadChoice(dayId.value, drill.value, {
+      day: day.value,
+      days: log.days,
+      equipmentCatalog: catalog.equipmentCatalog,
+    })
   })
   const { prescription, capacity } = useExercisePrescription({
     active: liveStart.isActive,

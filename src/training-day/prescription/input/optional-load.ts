@@ -1,7 +1,8 @@
 import { ref } from 'vue'
 import { isOneOf, isRecord, parseJsonOrNull } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { hasNoEquipment } from '@/domain/equipment/profile-lookups'
+import type { MaybeCatalog } from '@/domain/catalog/equipment-catalog'
+import { getEquipmentMeta } from '@/domain/catalog/equipment-meta'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
@@ -60,6 +61,7 @@ export interface OptionalLoadSetting {
   day?: TrainingDay | null
   /** The lifter's diary. */
   days?: readonly TrainingDay[]
+  equipmentCatalog?: MaybeCatalog
 }
 
 const schemaVersion = 3
@@ -80,22 +82,31 @@ function workSetsOf({ id }: DrillRecord, { exercises }: TrainingDay): LoggedSet[
   return exercises.filter((set) => set.drillId === id && !isWarmupSet(set) && !isFailedSet(set))
 }
 
-const lacksEquipment = ({ equipmentProfileSnapshot: location }: TrainingDay) => !!location && hasNoEquipment(location)
+/** Whether the day's location has nothing that could be hung on the body: a bar for pull-ups, bands, or no equipment. */
+function lacksWeights({ equipmentProfileSnapshot: location }: TrainingDay, catalog: MaybeCatalog): boolean {
+  const isNoWeight = (key: string) => {
+    const equipment = getEquipmentMeta(key, catalog)
+    return equipment !== null && equipment.selectorModalityKey !== 'free_weights'
+  }
+  return !!location && location.selectedEquipmentKeys.every(isNoWeight)
+}
 
 /**
- * As the drill was done in the last workout before the `day`, if that says anything: in an easier week, or where nothing
- * could be hung on the body, it doesn't. Who went without is asked again when the plan begins to name an added weight, but
+ * As the drill was done in the last workout before the `day`, if that says anything: in an easier week it doesn't, nor does
+ * a place without weights for one that has some, or the other way round. Who went without is asked again when the plan begins to name an added weight, but
  * not each time that it does so in vain. The days come latest first.
  */
 function choiceOfLastWorkout(
   drill: DrillRecord,
   day: TrainingDay,
-  days: readonly TrainingDay[],
+  { days = [], equipmentCatalog }: OptionalLoadSetting,
 ): OptionalLoadChoice | null {
+  const lacksWeightsToday = lacksWeights(day, equipmentCatalog)
   for (const earlier of days) {
     if (earlier.dayId === day.dayId || earlier.date > day.date) continue
     const sets = workSetsOf(drill, earlier)
-    if (sets.length === 0 || isEasierWorkout(earlier) || lacksEquipment(earlier)) continue
+    if (sets.length === 0 || isEasierWorkout(earlier)) continue
+    if (lacksWeights(earlier, equipmentCatalog) !== lacksWeightsToday) continue
     if (sets.some(addsLoad)) return { mode: 'manual' }
     return plansAddedLoad(drill, day) && !plansAddedLoad(drill, earlier) ? null : { mode: 'none' }
   }
@@ -104,16 +115,17 @@ function choiceOfLastWorkout(
 
 /**
  * Reactive. Without a choice, a drill that has the weight in its name is done with added load, also after a first set without.
- * The others go on as their last set in an open workout was done, maybe on another phone, begin without where its location has
- * no equipment, and else as in the last workout among the `days`: nobody wants to be asked the same each time. An unreadable or
+ * The others go on as their last set in an open workout was done, maybe on another phone, and else as in the last workout among
+ * the `days`: nobody wants to be asked the same each time. Where there are no weights they begin without. An unreadable or
  * outdated entry counts as none, and is removed unless `readOnly`.
  */
 export function readOptionalLoadChoice(
   dayId: string,
   drill: DrillRecord,
-  { readOnly = false, day, days = [] }: OptionalLoadSetting = {},
+  setting: OptionalLoadSetting = {},
 ): OptionalLoadChoice {
   void writeCount.value
+  const { readOnly = false, day } = setting
   const key = storageKey(dayId, drill.id)
   try {
     const text = readLocalCacheValue(key)
@@ -130,8 +142,8 @@ export function readOptionalLoadChoice(
   const openDay = day && isOpenLiveDay(day) ? day : null
   const latest = openDay && workSetsOf(drill, openDay).at(-1)
   if (latest) return { mode: addsLoad(latest) ? 'manual' : 'none' }
-  if (day && lacksEquipment(day)) return { mode: 'none' }
-  return (openDay && choiceOfLastWorkout(drill, openDay, days)) ?? automaticOptionalLoad
+  const lastChoice = openDay && choiceOfLastWorkout(drill, openDay, setting)
+  return lastChoice ?? (day && lacksWeights(day, setting.equipmentCatalog) ? { mode: 'none' } : automaticOptionalLoad)
 }
 
 /** Whether the choice was stored. */

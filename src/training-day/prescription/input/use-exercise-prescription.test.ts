@@ -3,7 +3,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { effectScope, nextTick, ref } from 'vue'
 import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { recordOrEmpty } from '@/domain/basics/unknown-values'
-import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
+import { buildTestDrill, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { buildTestLoadSettings, inKg } from '@/domain/equipment/equipment.fixture'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
@@ -232,15 +232,28 @@ describe('the plan that a drill follows', () => {
     expect(modeOf(pullUp)).toBe('none')
   })
 
-  test('where there is no equipment, a push-up is done without added load, until the lifter wants some', () => {
+  test('where there are no weights, a push-up is done without added load, until the lifter wants some', () => {
     const pushUp = buildTestDrill({ id: 3, calisthenics: true })
-    const modeAt = (...selectedEquipmentKeys: string[]) => {
-      const equipmentProfileSnapshot = { id: 'here', selectedEquipmentKeys, availableVariantFamilyIds: [] }
-      return readOptionalLoadChoice('today', pushUp, { day: detailedDay({ equipmentProfileSnapshot }) }).mode
-    }
-    expect([modeAt(), modeAt('dumbbell')]).toEqual(['none', 'automatic'])
+    const dayAt = (selectedEquipmentKeys: string[], fields = {}) =>
+      detailedDay({
+        equipmentProfileSnapshot: { id: 'here', selectedEquipmentKeys, availableVariantFamilyIds: [] },
+        ...fields,
+      })
+    const modeAt = (keys: string[], ...days: TrainingDay[]) =>
+      readOptionalLoadChoice('today', pushUp, { day: dayAt(keys), days, equipmentCatalog: testEquipmentCatalog }).mode
+    const withRucksack = dayAt(['band'], {
+      dayId: 'earlier',
+      date: '2026-01-01',
+      exercises: [daySet({ drillId: pushUp.id, addonLoad: inKg(8) })],
+    })
+    expect([modeAt([]), modeAt(['pull_up_bar', 'band']), modeAt(['band', 'dumbbell'])]).toEqual([
+      'none',
+      'none',
+      'automatic',
+    ])
+    expect([modeAt(['pull_up_bar'], withRucksack), modeAt(['dumbbell'], withRucksack)]).toEqual(['manual', 'automatic'])
     writeOptionalLoadChoice('today', pushUp.id, { mode: 'manual' })
-    expect(modeAt()).toBe('manual')
+    expect(modeAt([])).toBe('manual')
   })
 
   test.each<[string, [addedKg: number, rir: number][], object, string]>([

@@ -44,8 +44,10 @@ export function useExercisePrescription(options: ExercisePrescriptionOptions = {
 
   function storedLoadMode(drillId: number): OptionalLoadChoice['mode'] {
     const [day, drill] = [dayEvidence.currentDay, catalog.getDrillById(drillId)]
-    if (!day || !drill || !catalog.equipmentCatalog) return 'automatic'
-    return readOptionalLoadChoice(day.dayId, drill, { readOnly: options.previewOnly, day, days: log.days }).mode
+    const { equipmentCatalog } = catalog
+    if (!day || !drill || !equipmentCatalog) return 'automatic'
+    const { previewOnly: readOnly } = options
+    return readOptionalLoadChoice(day.dayId, drill, { readOnly, day, days: log.days, equipmentCatalog }).mode
   }
 
   function prescriptionForDrill(drillId: number): PrescribedInput | null {
