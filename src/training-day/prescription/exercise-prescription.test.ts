@@ -330,6 +330,13 @@ describe('the steps as sets are logged', () => {
     expect([next?.repMin, next?.repMax]).toEqual(range)
   })
 
+  test('where the heaviest there is allows a single repetition more than usual, that one is in the range', () => {
+    const source = freeSource({ setTargets: setTargetsOf([13, 75, 75]) })
+    const evidenceDays = [evidenceDay(2, { repetitions: 15, capacityOneRm: 117.5 })]
+    const [first] = prescriptionFixture({ source, evidenceDays }).remainingWorkSteps
+    expect([first?.repMin, first?.repMax]).toEqual([11, 15])
+  })
+
   test('without capacity a free set has the usual range of the exercise, unless it asks for fewer or more', () => {
     const source = freeSource({ setTargets: setTargetsOf([3, 75, 75], [10, 75, 75], [20, 40, 40]) })
     const ranges = prescriptionFixture({ source }).remainingWorkSteps.map(({ repMin, repMax }) => [repMin, repMax])

@@ -98,12 +98,13 @@ function fallbackRepRange(input: ExercisePrescriptionInput, step: WorkStep): Rep
 
 /**
  * An estimate narrows what the exercise usually asks for, but never widens it: "3 to 15 reps" helps nobody. A set that
- * asks for fewer or more has as much room around its own count.
+ * asks for fewer or more has as much room around its own count. More, even by one, is only asked where nothing heavier
+ * exists.
  */
 function narrowedRepRange(estimate: RepRange, input: ExercisePrescriptionInput, step: WorkStep): RepRange | null {
   const own = ownRepRange(step)
   const usual = usualRepRange(input) ?? own
-  const isUsual = distanceBetween(own, usual) <= equipmentSlackReps
+  const isUsual = own.repMin <= usual.repMax && distanceBetween(own, usual) <= equipmentSlackReps
   return (
     (isUsual && overlapOf(estimate, expectedOfSet(own, usual, input))) ||
     overlapOf(estimate, rangeInProportion(own, usual))
