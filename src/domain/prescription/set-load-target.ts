@@ -63,9 +63,11 @@ function pickLoad({ wanted, low, high }: ReturnType<typeof loadWindowAt>, source
   return suggestedWeight === null ? null : { suggestedWeight, responsibleWeightMin: low, responsibleWeightMax: high }
 }
 
-/** Of the loads that the lifter can lift at all. */
-function isHeaviest(kg: number, { capacityOneRm, loadContext, loadModel }: SetLoadTargetInput): boolean {
-  const heaviestKg = pickAchievableLoadByMode(capacityOneRm, kg, capacityOneRm, loadContext, loadModel)
+/** Of the loads to go on to. The next kettlebell may be half as heavy again, and allow two repetitions of six. */
+function isHeaviest(kg: number, input: SetLoadTargetInput): boolean {
+  const fewestReps = Math.round((2 * input.repMin) / 3)
+  const mostKg = weightForRepMax(fewestReps + input.targetRirCenter, input.capacityOneRm)
+  const heaviestKg = pickAchievableLoadByMode(mostKg, kg, mostKg, input.loadContext, input.loadModel)
   return (heaviestKg ?? 0) <= kg + loadToleranceKg
 }
 

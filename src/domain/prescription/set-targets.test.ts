@@ -83,6 +83,11 @@ test.each<[string, Partial<SetTargetsInput>, number[]]>([
     },
     [6, 6, 6, 6],
   ],
+  [
+    'rise where the next pair allows only two',
+    { ...dumbbells, readinessAdjustedOneRm: 62, capacityOneRmMin: 50, capacityOneRmMax: 74 },
+    [14, 14, 14, 14],
+  ],
   ['are withheld when no load can be made', { ...dumbbells, defaultEquipmentCount: 1 }, []],
 ])('repetitions %s', (_, changes, reps) => {
   expect(targets(changes).map((target) => target.targetReps)).toEqual(reps)
