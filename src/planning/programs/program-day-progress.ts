@@ -1,6 +1,6 @@
 import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
-import { lastTrainingDayNumber, type TrainedProgram, totalProgramSessions } from './program-status'
+import { lastTrainingDayNumber, type TrainedProgram, totalProgramSessions, trainingPlace } from './program-status'
 
 export interface ProgramDayProgress {
   current: number
@@ -19,6 +19,6 @@ export function programDayProgress(
   const { current, total } =
     session.phase === 'deload'
       ? { current: dayNumber - lastTrainingDayNumber(trained), total: program.deload.plannedSessions }
-      : { current: dayNumber, total: totalProgramSessions(program) }
+      : { current: trainingPlace(dayNumber, trained), total: totalProgramSessions(program) }
   return isPositiveSafeInteger(total) && current >= 1 && current <= total ? { current, total } : null
 }

@@ -29,15 +29,26 @@ export function totalProgramSessions({
  * the program made shorter.
  */
 export function lastTrainingDayNumber({ program, linkedDays }: TrainedProgram): number {
-  const numbersOf = (phase: ProgramPhase) =>
-    linkedDays
-      .filter(({ activeProgramSession }) => activeProgramSession.phase === phase)
-      .map(({ activeProgramSession }) => activeProgramSession.programDayNumber)
-      .filter(isPositiveNumber)
-  const easierNumbers = numbersOf('deload')
+  const easierNumbers = dayNumbersOf(linkedDays, 'deload')
   return easierNumbers.length > 0
     ? Math.min(...easierNumbers) - 1
-    : Math.max(totalProgramSessions(program), ...numbersOf('training'))
+    : Math.max(totalProgramSessions(program), ...dayNumbersOf(linkedDays, 'training'))
+}
+
+function dayNumbersOf(linkedDays: TrainedProgram['linkedDays'], phase: ProgramPhase): number[] {
+  return linkedDays
+    .filter(({ activeProgramSession }) => activeProgramSession.phase === phase)
+    .map(({ activeProgramSession }) => activeProgramSession.programDayNumber)
+    .filter(isPositiveNumber)
+}
+
+/** The number as the lifter counts: a deleted workout leaves its own unused, and those after it move up. */
+export function trainingPlace(programDayNumber: number, { linkedDays }: TrainedProgram): number {
+  const numbers = new Set(dayNumbersOf(linkedDays, 'training'))
+  const earlier = [...numbers].filter((number) => number < programDayNumber)
+  // Later than all known ones, it may follow others that the history still lacks.
+  const latestKnown = Math.min(programDayNumber - 1, Math.max(0, ...numbers))
+  return programDayNumber - latestKnown + earlier.length
 }
 
 export function completionEntryOf({

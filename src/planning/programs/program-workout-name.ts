@@ -3,7 +3,7 @@ import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { ProgramPhase, ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { Translate } from '@/locales/message-types'
 import { parseProgramDayNumber, programSessionName } from './program-day'
-import { lastTrainingDayNumber, type TrainedProgram } from './program-status'
+import { lastTrainingDayNumber, type TrainedProgram, trainingPlace } from './program-status'
 
 /** A workout of a program on a date, be it planned, running or done. */
 export interface DatedProgramWorkout {
@@ -37,9 +37,8 @@ export function programWorkoutName(
   translate: Translate,
 ): string {
   if (workout.phase === 'deload') return easierWorkoutName(workout, trained, translate)
-  const number = isPositiveNumber(workout.programDayNumber)
-    ? Math.round(workout.programDayNumber)
-    : parseProgramDayNumber(workout.label)
+  const stored = isPositiveNumber(workout.programDayNumber) ? Math.round(workout.programDayNumber) : null
+  const number = stored && trained ? trainingPlace(stored, trained) : (stored ?? parseProgramDayNumber(workout.label))
   const day = number ? translate('session.programDayLabel', { number }) : translate('session.programDayFallback')
   const name = session && programSessionName(session, translate)
   return name ? `${day} · ${name}` : day

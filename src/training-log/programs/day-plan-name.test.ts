@@ -32,6 +32,15 @@ const programDay = (phase: ProgramPhase, programDayNumber: number) =>
     activeProgramSession: runningSession(`d${programDayNumber}`, { phase, programDayNumber }),
   })
 
+test('a deleted workout leaves no gap in the numbers of those after it', () => {
+  const programs = useProgramsStore()
+  programs.upsertProgram(programFixture())
+  const history = [1, 2, 4].map((number) => programDay('training', number))
+  programs.setProgramStartHistory('p1', history.map(programLinkedDayOf).filter(isPresent))
+  const upToNext = [...history, programDay('training', 5)]
+  expect(upToNext.map(dayPlanName)).toEqual(['Day 1', 'Day 2', 'Day 3', 'Day 4'])
+})
+
 test('the easier week begins with its first workout, also where deleted ones have left gaps before it', () => {
   const programs = useProgramsStore()
   programs.upsertProgram(programFixture({ durationWeeks: 8 }))
