@@ -49,8 +49,8 @@ async function openWithPlans() {
     ...phone,
     gym,
     router,
-    startProgram: (options?: Partial<PlannedStartOptions>) =>
-      starts.startRecommendedProgramSession('p1', { ...atGym, ...options }),
+    startProgram: (options?: Partial<PlannedStartOptions>, programId = 'p1') =>
+      starts.startRecommendedProgramSession(programId, { ...atGym, ...options }),
     startTemplate: (options?: Partial<PlannedStartOptions>) =>
       starts.startTemplateSession(useSessionTemplatesStore().getTemplateDetail('t1') ?? templateFixture(), {
         ...atGym,
@@ -129,6 +129,18 @@ test('a program goes on when the exercises that its last workout lacked were tak
   expect(log.getDayById(first.dayId)?.activeProgramSession?.completedAt).toBe(at(10))
   // What was done of it decides the next loads.
   expect(programs.getProgramExerciseStates('p1')[0]).toMatchObject({ lastReps: 8, lastAdjustedDayId: first.dayId })
+})
+
+test('a program is taken up at its own loads after weeks in which another one trained its exercises', async () => {
+  const { startProgram, trainAndClose } = await openWithPlans()
+  await trainAndClose((await startProgram({ excludedSourceExerciseInstanceIds: [slot(1)] })).day)
+  useProgramsStore().createProgram(springProgram(['gym'], 'p2'))
+  vi.setSystemTime('2026-04-12T16:00:00.000Z')
+  await trainAndClose((await startProgram({}, 'p2')).day)
+
+  vi.setSystemTime('2026-04-14T16:00:00.000Z')
+  const { day } = await startProgram()
+  expect(day.activeProgramSession?.exercises[0]?.nextSuggestedWeight).toBe(100)
 })
 
 test('a start that is refused says why and leaves no day', async () => {

@@ -68,8 +68,11 @@ function needsCapacityEvidence(program: ProgramRecord, session: ProgramSessionRe
   return program.status === 'deload_active' || states.some(lacksLoad)
 }
 
-function drillIdsTrainedWithoutProgram(days: readonly TrainingDay[], today: string): Set<number> {
-  const recent = days.filter((day) => !isProgramDay(day) && daysBetween(day.date, today) < longBreakDays)
+/** In other programs too, but not in their easier weeks. */
+function drillIdsTrainedWithout(programId: string, days: readonly TrainingDay[], today: string): Set<number> {
+  const isElsewhere = ({ activeProgramSession: session }: TrainingDay) =>
+    session?.programId !== programId && session?.phase !== 'deload'
+  const recent = days.filter((day) => isElsewhere(day) && daysBetween(day.date, today) < longBreakDays)
   return new Set(recent.flatMap(({ exercises }) => exercises.map(({ drillId }) => drillId)))
 }
 
@@ -116,7 +119,7 @@ export function useProgramSessionPlanning() {
       drillCapacityEvidenceById: needsCapacityEvidence(program, session, exerciseStates)
         ? readCapacityEvidence()
         : undefined,
-      drillIdsInTraining: drillIdsTrainedWithoutProgram(log.days, options.date),
+      drillIdsInTraining: drillIdsTrainedWithout(program.id, log.days, options.date),
     })
   }
 
