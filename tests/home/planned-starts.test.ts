@@ -4,12 +4,14 @@ import { programFixture, templateFixture } from '@/domain/plans/plans.fixture'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useNextProgramWorkout } from '@/home/cards/use-next-program-workout'
 import type { PlannedStartOptions } from '@/home/start/planned-start'
+import { buildWorkoutStartPreview } from '@/home/start/preview/start-preview-model'
 import { useProgramSessionStart } from '@/home/start/use-program-session-start'
 import { useTemplateSessionStart } from '@/home/start/use-template-session-start'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { ApiClient } from '@/services/api/api-client'
 import { openAt } from '@/shell/navigation/navigation.fixture'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { presetLocation } from '../../server/history/preset-location'
 import { onboardingPayload } from '../backend/account.fixture'
 import { at, setPayload } from '../backend/training.fixture'
@@ -71,6 +73,13 @@ async function openWithPlans() {
 const slotsOf = (day: TrainingDay) =>
   day.activeProgramSession?.exercises.map((row) => row.plannedSourceExerciseInstanceId)
 
+/** The exercises that the program's next start offers at the gym. */
+function offeredOn(date: string) {
+  const location = useTrainingLogStore().defaultEquipmentProfile
+  const preview = buildWorkoutStartPreview({ kind: 'program', id: 'p1' }, { location, date, ownWeightKg: 70 })
+  return preview?.exercises.map(({ sourceId }) => sourceId)
+}
+
 const progressOn = (date: string) =>
   useNextProgramWorkout()(useProgramsStore().requireProgramDetail('p1').program, date)?.progress
 
@@ -79,6 +88,7 @@ test('a program runs for three days without network, and the backend then takes 
   const first = await startProgram()
   expect(router.currentRoute.value.params.dayId).toBe(first.day.dayId)
   await trainAndClose(first.day)
+  expect(offeredOn('2026-03-10')).toEqual([slot(1)])
 
   await expect(startProgram({ excludedSourceExerciseInstanceIds: [slot(1)] })).rejects.toThrow(
     'cannot be changed when reopened',

@@ -39,6 +39,16 @@ function isUsablePlan(planned: readonly PlannedWorkSets[]): boolean {
   )
 }
 
+/** The planned sets that are still to be done on this day: those carried from an earlier one are done. */
+export function plannedSetsLeft(
+  exercise: PlannedWorkSets,
+  sets: readonly Pick<LoggedSet, 'sourceExerciseInstanceId' | 'rir' | 'repetitions'>[],
+): number {
+  const { sourceExerciseInstanceId: id, sets: planned, carriedCompletedWorkSetCount: carried } = exercise
+  const done = sets.filter((set) => set.sourceExerciseInstanceId === id && !isWarmupSet(set)).length
+  return Math.max(0, planned - carried - done)
+}
+
 /** Extra sets of one exercise never make up for the missing sets of another. */
 export function computeProgramDayCompletion(
   sourceMode: 'program' | 'template' | 'free',

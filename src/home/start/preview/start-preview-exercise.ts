@@ -1,5 +1,7 @@
 import { countText, repetitionsText } from '@/domain/naming/counted-words'
 import type { ActiveProgramExercise } from '@/domain/plans/planned-exercise-types'
+import type { LoggedSet } from '@/domain/sets/logged-set'
+import { plannedSetsLeft } from '@/domain/training-days/program-day-completion'
 import { formatRange } from '@/domain/units/range-format'
 import type { PlannedWork } from '@/planning/time/planned-minutes'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -11,10 +13,10 @@ import type { StartPreviewExercise } from './start-preview-types'
 
 export type PreviewedExercise = PlannedWork & { drillLabel: string }
 
-/** What is left to do of a program's exercise. */
-export function remainingWorkOf(exercise: ActiveProgramExercise): PreviewedExercise {
-  const { drillId, drillLabel, sets, carriedCompletedWorkSetCount, repMin, repMax } = exercise
-  return { drillId, drillLabel, sets: sets - carriedCompletedWorkSetCount, repMin, repMax }
+/** What is left to do of a program's exercise after the day's sets. */
+export function remainingWorkOf(exercise: ActiveProgramExercise, daySets: readonly LoggedSet[]): PreviewedExercise {
+  const { drillId, drillLabel, repMin, repMax } = exercise
+  return { drillId, drillLabel, sets: plannedSetsLeft(exercise, daySets), repMin, repMax }
 }
 
 function prescriptionOf({ sets, repMin, repMax }: PreviewedExercise): string {

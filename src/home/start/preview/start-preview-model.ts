@@ -4,6 +4,7 @@ import { includesEquipmentProfile, isNoEquipmentProfileId } from '@/domain/equip
 import { equipmentProfileLabel, equipmentSnapshotLabel } from '@/domain/naming/training-location-labels'
 import type { ProgramRecord } from '@/domain/plans/program-types'
 import type { SessionTemplateRecord } from '@/domain/plans/template-types'
+import { plannedSetsLeft } from '@/domain/training-days/program-day-completion'
 import { inDayOrder } from '@/planning/day-plans/drill-order'
 import { exercisesFitProfile, isProfileCompatibleWithExercises } from '@/planning/locations/location-compatibility'
 import { nextWorkoutName } from '@/planning/start/program-progress'
@@ -51,7 +52,12 @@ function programDetails(program: ProgramRecord, { location, date, ownWeightKg }:
   const isExistingDay = action.kind === 'reopen' && session !== null
   const existingDay = action.kind === 'reopen' ? useTrainingLogStore().getDayById(action.dayId) : null
   const snapshot = existingDay?.equipmentProfileSnapshot
-  const begun = groupBy(existingDay?.exercises ?? [], ({ drillId }) => drillId)
+  const daySets = existingDay?.exercises ?? []
+  const begun = groupBy(daySets, ({ drillId }) => drillId)
+  const planned = session?.exercises ?? []
+  const left = planned.filter((exercise) => plannedSetsLeft(exercise, daySets) > 0)
+  // A day without a set left can still be opened, and its button needs an exercise.
+  const shown = left.length > 0 ? left : planned
   return {
     subtitle: nextWorkoutName({ program, linkedDays: programStartHistory(program.id) }, action, translate),
     isExistingDay,
@@ -60,8 +66,8 @@ function programDetails(program: ProgramRecord, { location, date, ownWeightKg }:
       existingDayEquipmentProfileId: snapshot.sourceProfileId,
       trainingLocationName: equipmentSnapshotLabel(snapshot, translate),
     }),
-    exercises: inDayOrder(session?.exercises ?? [], useCatalogStore().getDrillById, begun).map((exercise) => {
-      const work = remainingWorkOf(exercise)
+    exercises: inDayOrder(shown, useCatalogStore().getDrillById, begun).map((exercise) => {
+      const work = remainingWorkOf(exercise, daySets)
       const todaysRange = { repMin: exercise.nextRepMin, repMax: exercise.nextRepMax }
       const available = isExistingDay || isServed(exercise, location)
       // The program's page knows no other range than its own, and must tell the same time.

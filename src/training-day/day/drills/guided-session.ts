@@ -2,7 +2,7 @@ import { sumOf } from '@/domain/basics/numbers'
 import { isNonEmptyText, isPositiveSafeInteger, isWholeNumber } from '@/domain/basics/unknown-values'
 import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { plannedSetsLeft } from '@/domain/training-days/program-day-completion'
 import { isUnitId } from '@/domain/units/tracking-types'
 import type { GuidedExercise, GuidedSession } from '../day-types'
 
@@ -42,18 +42,6 @@ export function isValidGuidedSession(session: GuidedSession | null | undefined):
   )
 }
 
-/** The sets that are due on this day: those carried from an earlier one are done. */
-function plannedSetsForGuidedExercise(exercise: GuidedExercise): number {
-  return Math.max(0, exercise.sets - exercise.carriedCompletedWorkSetCount)
-}
-
-/** The planned sets that are still to be done. */
-export function setsLeftOfGuidedExercise(exercise: GuidedExercise, daySets: readonly LoggedSet[]): number {
-  const instanceId = exercise.sourceExerciseInstanceId
-  const done = daySets.filter((set) => set.sourceExerciseInstanceId === instanceId && !isWarmupSet(set)).length
-  return Math.max(0, plannedSetsForGuidedExercise(exercise) - done)
-}
-
 export interface GuidedSetCounts {
   total: number
   completed: number
@@ -62,7 +50,7 @@ export interface GuidedSetCounts {
 
 /** Extra sets of one exercise don't make up for those missing in another. */
 export function countGuidedSets(exercises: readonly GuidedExercise[], daySets: readonly LoggedSet[]): GuidedSetCounts {
-  const total = sumOf(exercises, plannedSetsForGuidedExercise)
-  const remaining = sumOf(exercises, (exercise) => setsLeftOfGuidedExercise(exercise, daySets))
+  const total = sumOf(exercises, (exercise) => plannedSetsLeft(exercise, []))
+  const remaining = sumOf(exercises, (exercise) => plannedSetsLeft(exercise, daySets))
   return { total, completed: total - remaining, remaining }
 }

@@ -7,6 +7,7 @@ import { resolveSetHss } from '@/domain/muscles/hard-set-score'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { v2SetsByExerciseId } from '@/domain/sets/scores/set-scores'
 import { sortLoggedSets } from '@/domain/sets/set-order'
+import { plannedSetsLeft } from '@/domain/training-days/program-day-completion'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { weightReps } from '@/domain/units/unit-ids'
 import { collectDayDrillIds, orderDayDrills } from '@/planning/day-plans/drill-order'
@@ -15,7 +16,6 @@ import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels
 import { superCategoryLabel } from '@/services/catalog/presentation/classification-labels'
 import { useLanguageStore } from '@/services/language/language-store'
 import type { DayDrillGroup } from '../day-types'
-import { setsLeftOfGuidedExercise } from './guided-session'
 import type { GuidedSessionInputs, GuidedSessionOverview } from './use-guided-session-overview'
 
 export interface DayDrillGroupInputs
@@ -59,7 +59,7 @@ export function useDayDrillGroups(inputs: DayDrillGroupInputs) {
       exercises,
       rows: inputs.buildDrillRows(exercises, guided, drill),
       note: day.drillNotes[drillId] ?? null,
-      guidedCompleted: guided !== null && setsLeftOfGuidedExercise(guided, todaysExercises.value) === 0,
+      guidedCompleted: guided !== null && plannedSetsLeft(guided, todaysExercises.value) === 0,
       category: categoryOf(drill),
       total: String(sumOf(exercises, (set) => resolveSetHss(set, v2Lookup.value?.get(set.id)))),
       exerciseImg: drill?.exerciseImg ?? null,

@@ -3,6 +3,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { sortLoggedSets } from '@/domain/sets/set-order'
+import { plannedSetsLeft } from '@/domain/training-days/program-day-completion'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { programDayProgress } from '@/planning/programs/program-day-progress'
 import type { TrainedProgram } from '@/planning/programs/program-status'
@@ -13,7 +14,7 @@ import { withOwnSetCounts } from '@/training-log/sets/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 import type { ClosedProgramProgress, GuidedExercise, GuidedSession } from '../day-types'
-import { countGuidedSets, isProgramSession, isValidGuidedSession, setsLeftOfGuidedExercise } from './guided-session'
+import { countGuidedSets, isProgramSession, isValidGuidedSession } from './guided-session'
 import { guidedPlannedSet } from './planned-row'
 import { useLoadWording } from './use-load-wording'
 import { usePlanRestoring } from './use-plan-restoring'
@@ -94,7 +95,7 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
     drill: DrillRecord | null,
   ): PlannedSetRow[] {
     const logged = sortLoggedSets(sets).map((set): PlannedSetRow => ({ kind: 'logged', exercise: set }))
-    const setsLeft = exercise ? setsLeftOfGuidedExercise(exercise, todaysExercises.value) : 0
+    const setsLeft = exercise ? plannedSetsLeft(exercise, todaysExercises.value) : 0
     if (!exercise || setsLeft === 0) return logged
     const setting = { ...wording.value, ownWeight: currentDay.value?.ownWeight ?? null }
     return [...logged, { kind: 'planned', planned: guidedPlannedSet(exercise, setsLeft, drill, setting) }]
