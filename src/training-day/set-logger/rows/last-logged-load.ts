@@ -44,15 +44,21 @@ function hasListedWeight({ equipmentLoadSetupSnapshot: setup }: LoggedSet, conte
   return !context.variantFamilyId && Boolean(load?.selectableValuePresets?.length)
 }
 
-/** As it would be entered. No equipment marked in pounds has the 93.7 of another gym's 42.5 kg, so it gives its nearest. */
+/**
+ * As it would be entered. No equipment marked in pounds has the 93.7 of another gym's 42.5 kg, so it gives its nearest, or a
+ * round number until its weights are known.
+ */
 function enteredLoad(set: LoggedSet, options: LoggedLoadOptions): number | null {
   const { inputItemCount, weightUnit, loadContext } = options
   const load = workLoadOf(set, options)
   const liftedKg = loadValueToKg(load)
   if (liftedKg === null) return null
-  const mayBeMissing = loadContext && (load?.unit !== weightUnit || hasListedWeight(set, loadContext))
+  const isConverted = load?.unit !== weightUnit
+  const mayBeMissing = loadContext && (isConverted || hasListedWeight(set, loadContext))
   const nearestKg = mayBeMissing ? roundToAchievableLoad(liftedKg, loadContext) : null
-  return roundToHundredths(kgToUnitValue((nearestKg ?? liftedKg) / inputItemCount, weightUnit))
+  const entered = roundToHundredths(kgToUnitValue((nearestKg ?? liftedKg) / inputItemCount, weightUnit))
+  const isOddNumber = mayBeMissing && isConverted && nearestKg === null
+  return entered !== null && isOddNumber ? Math.round(entered * 2) / 2 : entered
 }
 
 /** The most recent of the sets that pass the test, found in one pass. */

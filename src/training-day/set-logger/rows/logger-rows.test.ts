@@ -323,6 +323,12 @@ test.each([
   expect(lastLoggedLoad([daySet({ load: kgLoad(15), equipmentLoadSetupSnapshot })], 1, options)).toBe(expected)
 })
 
+test('a last weight in pounds is a round number of kilograms until the machine is known', () => {
+  const loadContext = { equipmentKey: 'cable', equipmentCatalog: testEquipmentCatalog }
+  const options = { inputItemCount: 1, weightUnit: 'kg', assisted: false, loadField: 'weight', loadContext } as const
+  expect(lastLoggedLoad([daySet({ load: { value: 240, unit: 'lb' } })], 1, options)).toBe(109)
+})
+
 test.each([
   ['dumbbell becomes one of this rack', catalogWithPresets(), null, 20],
   ['sandbag stays as it was typed', catalogWithPresets(), 7, 20.5],
