@@ -1,8 +1,10 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { createApp } from 'vue'
+import { computed, createApp, effectScope } from 'vue'
 import { programFixture, templateFixture } from '@/domain/plans/plans.fixture'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useNextProgramWorkout } from '@/home/cards/use-next-program-workout'
+import { useHomeState } from '@/home/screen/use-home-state'
+import { useWorkoutSlot } from '@/home/screen/use-workout-slot'
 import type { PlannedStartOptions } from '@/home/start/planned-start'
 import { buildWorkoutStartPreview } from '@/home/start/preview/start-preview-model'
 import { useProgramSessionStart } from '@/home/start/use-program-session-start'
@@ -51,6 +53,19 @@ async function openWithPlans() {
     ...phone,
     gym,
     router,
+    workoutOnHome() {
+      const scope = effectScope()
+      onTestFinished(() => scope.stop())
+      return scope.run(() =>
+        createApp({})
+          .use(router)
+          .runWithContext(
+            () =>
+              useWorkoutSlot(useHomeState(), { suggestion: computed(() => null), isAwaited: computed(() => false) })
+                .value,
+          ),
+      )
+    },
     startProgram: (options?: Partial<PlannedStartOptions>, programId = 'p1') =>
       starts.startRecommendedProgramSession(programId, { ...atGym, ...options }),
     startTemplate: (options?: Partial<PlannedStartOptions>) =>
@@ -151,6 +166,15 @@ test('a program is taken up at its own loads after weeks in which another one tr
   vi.setSystemTime('2026-04-14T16:00:00.000Z')
   const { day } = await startProgram()
   expect(day.activeProgramSession?.exercises[0]?.nextSuggestedWeight).toBe(100)
+})
+
+test('home gives another day for the next workout, and none for one that can go on today', async () => {
+  const { startProgram, trainAndClose, workoutOnHome } = await openWithPlans()
+  await trainAndClose((await startProgram({ excludedSourceExerciseInstanceIds: [slot(1)] })).day)
+  vi.setSystemTime(at(11))
+  expect(workoutOnHome()).toMatchObject({ kind: 'program', scheduleLabel: 'Suggested next workout: Saturday' })
+  await trainAndClose((await startProgram()).day)
+  expect(workoutOnHome()).toMatchObject({ kind: 'program', scheduleLabel: '' })
 })
 
 test('a start that is refused says why and leaves no day', async () => {

@@ -41,7 +41,8 @@ function useProgramSlot({ nowMs, today, timeZone }: HomeState) {
   const nextWorkout = computed(() => launchProgram.value && nextWorkoutOf(launchProgram.value, today.value))
 
   function scheduleLabelOf({ program, decision }: NextProgramWorkout): string {
-    if (decision.programDayNumber < 2) return ''
+    // Today's workout can go on at once: only the one after it has a day.
+    if (decision.programDayNumber < 2 || decision.kind === 'reopen') return ''
     const dueDate = nextProgramSessionDate({
       daysPerWeek: program.daysPerWeek,
       linkedDays: programStartHistory(program.id),
