@@ -4,6 +4,7 @@ import { freeInstanceOf, parsePlannedExercises } from '@/domain/plans/free-segme
 import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { repsOnly } from '@/domain/units/unit-ids'
 import { continueWithOtherDrill, drillIdsNotToSwitchTo, drillIdsOfDay, replaceUnstartedDrill } from './day-drill-switch'
 import { dayWithoutDrill } from './day-plan'
 import { moveSetsToDrill } from './move-sets-to-drill'
@@ -93,7 +94,7 @@ test.each([
   const goOn = () => Object.assign(day, continueWithOtherDrill(day, old, next, now)?.plan)
 
   goOn()
-  expect(drillIdsNotToSwitchTo(day, 15)).toEqual([15])
+  expect(drillIdsNotToSwitchTo(day, 15, [])).toEqual([15])
   Object.assign(day, replaceUnstartedDrill(day, 15, labelled(1)))
   expect(setsByDrill()).toEqual([[1, 3]])
 
@@ -169,4 +170,10 @@ test.each([
   ['a set of the target drill', [set('a'), set('b'), set('c', { drillId: 15 })]],
 ])('a move does not fit a day with %s', (_, exercises) => {
   expect(moveSetsToDrill(detailedDay({ exercises }), move, next.drill)).toBeNull()
+})
+
+test("a program's exercise is offered no drill that it can't go on with", () => {
+  const drills = [buildTestDrill({ id: 20 }), buildTestDrill({ id: 21, unitId: repsOnly })]
+  expect(drillIdsNotToSwitchTo(detailedDay(program), 1, drills)).toEqual([1, 21])
+  expect(drillIdsNotToSwitchTo(detailedDay(), 1, drills)).toEqual([])
 })

@@ -193,9 +193,27 @@ export function drillIdsOfDay(day: PlannedDay | null): number[] {
   return distinct([...day.pendingDrillIds, ...exercises.map(({ drillId }) => drillId)])
 }
 
-/** The drills that can't take over from this one: those of the day, but for one that the same exercise was begun with. */
-export function drillIdsNotToSwitchTo(day: PlannedDay | null, drillId: number | null | undefined): number[] {
-  return drillIdsOfDay(day).filter((id) => !day || !drillId || !returnToEarlierDrill(day, drillId, id))
+/** Whether a drill can have the other's sets: a program prescribes repetitions with a weight, and nothing else. */
+export function canBePlannedFor(
+  day: PlannedDay | null,
+  drillId: number | null | undefined,
+  next: Pick<DrillRecord, 'unitId'>,
+): boolean {
+  const isOfProgram = day?.activeProgramSession?.exercises.some((exercise) => exercise.drillId === drillId) ?? false
+  return !isOfProgram || next.unitId === weightReps
+}
+
+/**
+ * The drills that can't take over from this one: those of the day, but for one that the same exercise was begun with, and
+ * those that its program can't prescribe.
+ */
+export function drillIdsNotToSwitchTo(
+  day: PlannedDay | null,
+  drillId: number | null | undefined,
+  drills: readonly Pick<DrillRecord, 'id' | 'unitId'>[],
+): number[] {
+  const inUse = drillIdsOfDay(day).filter((id) => !day || !drillId || !returnToEarlierDrill(day, drillId, id))
+  return [...inUse, ...drills.filter((drill) => !canBePlannedFor(day, drillId, drill)).map(({ id }) => id)]
 }
 
 /** The done sets stay with the old drill and the remaining ones go to the next; null when that can't be done. */

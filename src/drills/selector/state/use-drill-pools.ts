@@ -4,6 +4,7 @@ import type { AvailableEquipment } from '@/domain/equipment/equipment-profile'
 import { useSimilarDrills } from '@/drills/variants/use-similar-drills'
 import { drillIdsNotToSwitchTo } from '@/planning/day-plans/day-drill-switch'
 import { useAuthStore } from '@/services/auth/auth-store'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -37,10 +38,13 @@ function useFavorites(browse: BrowseState) {
 }
 
 function useVariantCandidates(context: SelectorContext, accessible: () => readonly ListedDrill[]) {
+  const catalog = useCatalogStore()
   const { candidateIds } = useSimilarDrills({
     sourceDrillId: () => context.route.contextDrillId,
     excludeDrillIds: () =>
-      context.day ? drillIdsNotToSwitchTo(context.day, context.route.contextDrillId) : context.sessionDrillIds,
+      context.day
+        ? drillIdsNotToSwitchTo(context.day, context.route.contextDrillId, catalog.drills)
+        : context.sessionDrillIds,
     enabled: () => context.modes.variantSwap,
   })
   return computed(() => {

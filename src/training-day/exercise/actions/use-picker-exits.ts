@@ -1,6 +1,7 @@
 import { computed } from 'vue'
 import { useSimilarDrills } from '@/drills/variants/use-similar-drills'
 import { drillIdsNotToSwitchTo } from '@/planning/day-plans/day-drill-switch'
+import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -23,11 +24,12 @@ const warnAs = (source: string) => (error: unknown) => captureClientError(error,
 export function usePickerExits({ context, leaving, liveStart, closeVariantPicker }: PickerExitDeps) {
   const { route, day, drillId, activeSets } = context
   const notifications = useNotificationStore()
+  const catalog = useCatalogStore()
   const navigation = useTrainingNavigation()
 
   const similar = useSimilarDrills({
     sourceDrillId: () => drillId.value,
-    excludeDrillIds: () => drillIdsNotToSwitchTo(day.value, drillId.value),
+    excludeDrillIds: () => drillIdsNotToSwitchTo(day.value, drillId.value, catalog.drills),
     enabled: () => context.tab.value === 'setup' || liveStart.isActive.value,
   })
   const hasSimilarExercises = computed(() => context.isKnown.value && similar.hasCandidates.value)
