@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { buildTestDrill, equipmentRow } from '@/domain/catalog/catalog.fixture'
-import { buildTestBar, buildTestLoadSettings, inKg, inLb } from '@/domain/equipment/equipment.fixture'
+import { buildTestBar, buildTestLoadSettings, buildTestStack, inKg, inLb } from '@/domain/equipment/equipment.fixture'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { doubtOf, evidenceDay } from '@/domain/prescription/prescription.fixture'
 import { resolveAllowedWorkSteps } from './allowed-work-steps'
@@ -142,10 +142,18 @@ describe('the target from the plan', () => {
   })
 
   const dumbbellPress = buildTestDrill({ equipmentDetails: [equipmentRow('dumbbell')], defaultEquipmentCount: 2 })
+  const cablePulldown = buildTestDrill({ equipmentDetails: [equipmentRow('cable')] })
+  const coarseStack = buildTestStack({ minimum: inKg(40), increment: inKg(40) })
   test.each<[string, Fields, number | null, [number, number]]>([
     ['what a steady history supports', {}, 72.5, [8, 12]],
     ['something more careful after one workout', firstHistory, 70, [8, 12]],
     ['the heaviest dumbbells, and more repetitions', { drill: dumbbellPress }, 60, [16, 20]],
+    [
+      'fewer repetitions where the next lighter weight allows far too many',
+      { drill: cablePulldown, equipmentLoadSettings: buildTestLoadSettings('kg', { setups: [coarseStack] }) },
+      80,
+      [4, 8],
+    ],
     ['the body alone, however few pull-ups are possible', { drill: pullUp }, 0, [8, 12]],
     ['nothing for an exercise that was never done', { evidenceDays: [], totalHistoryDayCount: 0 }, null, [8, 12]],
   ])('a saved workout without loads gets %s', (_, fields, kg, [repMin, repMax]) => {

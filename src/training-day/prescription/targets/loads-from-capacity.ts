@@ -5,7 +5,7 @@ import type {
   TargetRir,
 } from '@/domain/prescription/prescription-types'
 import { repsToFailure } from '@/domain/prescription/reps-at-load'
-import { findSetLoadTarget, loadSourceOf } from '@/domain/prescription/set-load-target'
+import { findLoadAboveRange, findSetLoadTarget, loadSourceOf } from '@/domain/prescription/set-load-target'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { convertLoadSpace } from '@/domain/units/load-modes'
 import { loadToleranceKg } from '@/domain/units/load-value'
@@ -18,14 +18,15 @@ import { isFarTooFew } from '../steps/step-rep-ranges'
 import type { FittedLoads } from './equipment-fit'
 import { isDeload } from './planned-exercise'
 
-/** The repetitions stay as planned unless the equipment has nothing heavy enough for them. */
+/** The repetitions stay as planned unless the equipment has nothing that fits them. */
 function findSupportedLoad(
   { capacityOneRm, capacityOneRmMin, capacityOneRmMax }: CapacityBand,
   reps: RepRange,
   rir: TargetRir,
   loading: DrillLoading,
+  findLoad = findSetLoadTarget,
 ): FittedLoads | null {
-  const found = findSetLoadTarget({
+  const found = findLoad({
     ...loadSourceOf(loading.prescribedDrill),
     ...reps,
     ...rir,
@@ -82,7 +83,8 @@ export function loadsFromCapacity(
   if ((source.kind === 'template' || isWeightOfProgram) && !hasAnyLoad(loads)) {
     const bodyAlone =
       mode === 'bodyweight' && baseLoadKg !== null ? { loads: singleLoadWindow(baseLoadKg), reps } : null
-    return findSupportedLoad(summary, reps, rir ?? summary, loading) ?? bodyAlone
+    const wanted = [summary, reps, rir ?? summary, loading] as const
+    return findSupportedLoad(...wanted) ?? bodyAlone ?? findSupportedLoad(...wanted, findLoadAboveRange)
   }
   const isLeftOpen = source.kind === 'program' && movesBody && (loads.suggestedKg === null || isDeload(source))
   if (!isLeftOpen || !rir || state !== 'ready') return null
