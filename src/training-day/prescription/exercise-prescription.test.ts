@@ -451,6 +451,15 @@ describe('the steps as sets are logged', () => {
     expect(enteredLoads(next?.load)).toEqual([30, 30, 30])
   })
 
+  test('the next pin is not taken for fewer repetitions than asked, as long as this one allows them', () => {
+    const [next] = prescriptionFixture({
+      drill: stack,
+      source: freeSource({ setTargets: setTargetsOf([10, 75, 75], [8, 80, 80]) }),
+      currentDayExercises: [observedSet(1, { repetitions: 10 })],
+    }).remainingWorkSteps
+    expect(enteredLoads(next?.load)).toEqual([75, 75, 75])
+  })
+
   test('at the end of a stack, where more than usual was asked, the usual repetitions are no reason for less weight', () => {
     const setTarget: [number, number, number] = [16, 100, 100]
     const [next] = prescriptionFixture({

@@ -87,8 +87,9 @@ function nextLoadAllowing(
  * A responsible load for the repetitions. After a set that was weaker than ever, only loads above the wanted one count
  * as responsible, and where the next dumbbell is much heavier, that would leave two repetitions of eight. Then a lighter
  * one is taken. It asks for as many as it allows, unless that is more than twice the repetitions, and the heavier one
- * allows more than half. The load in hand is only put down for a lighter one that comes nearer to the repetitions. Where a
- * load allows more than the range holds, the next one is taken if it fits the range.
+ * allows more than half. The load in hand is only put down for a lighter one that comes nearer to the repetitions, and for
+ * a heavier one that allows what is asked. Where a load allows more than the range holds, the next one is taken if it fits
+ * the range.
  */
 function suggestLoad(
   repetitions: number,
@@ -100,7 +101,9 @@ function suggestLoad(
   inHandKg: number | null,
 ): StepSuggestion | null {
   const repsAt = (kg: number) => repetitionsToAsk(kg, targetRir, band)
-  const isEnough = (kg: number) => repsAt(kg) >= Math.min(repetitions - equipmentSlackReps, usualRepMin)
+  const isStepUp = (kg: number) => inHandKg !== null && kg > inHandKg + typedToleranceKg
+  const isEnough = (kg: number) =>
+    repsAt(kg) >= Math.min(repetitions - (isStepUp(kg) ? 0 : equipmentSlackReps), usualRepMin)
 
   const [responsible] = buildRepLoadSuggestions({
     ...loading.prescribedDrill,
