@@ -74,7 +74,8 @@ function isHeaviest(kg: number, input: SetLoadTargetInput): boolean {
 /**
  * The repetitions nearest the preferred count for which the equipment can make a responsible load. Who has outgrown the
  * heaviest is asked for as many as it allows: after a varied history it may still be responsible for far fewer. A load
- * that takes more than a repetition from the range, such as the next dumbbell, is only for want of one that fits it.
+ * that takes more than a repetition from the range, such as the next dumbbell, is only for want of one that fits it,
+ * and asks for no more than one above what it allows.
  */
 export function findSetLoadTarget(input: SetLoadTargetInput): SetLoadTarget | null {
   if (!hasCapacity(input)) return null
@@ -90,7 +91,7 @@ export function findSetLoadTarget(input: SetLoadTargetInput): SetLoadTarget | nu
     const targetReps = possible > repsCap && isHeaviest(fixedLoad, input) ? possible : reps
     const target = { targetReps, ...load, adaptedForLightLoad: targetReps > repsCap }
     if (possible >= Math.min(reps, input.repMin) - equipmentSlackReps) return target
-    heavy ??= target
+    heavy ??= { ...target, targetReps: Math.min(reps, possible + equipmentSlackReps) }
   }
   return heavy
 }

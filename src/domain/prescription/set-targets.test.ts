@@ -88,6 +88,11 @@ test.each<[string, Partial<SetTargetsInput>, number[]]>([
     { ...dumbbells, readinessAdjustedOneRm: 62, capacityOneRmMin: 50, capacityOneRmMax: 74 },
     [14, 14, 14, 14],
   ],
+  [
+    'follow from the heavier load when the lighter one is far too light',
+    { ...dumbbells, readinessAdjustedOneRm: 70, capacityOneRmMin: 68, capacityOneRmMax: 72 },
+    [5, 5, 5, 5],
+  ],
   ['are withheld when no load can be made', { ...dumbbells, defaultEquipmentCount: 1 }, []],
 ])('repetitions %s', (_, changes, reps) => {
   expect(targets(changes).map((target) => target.targetReps)).toEqual(reps)

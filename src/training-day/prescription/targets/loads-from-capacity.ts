@@ -89,5 +89,5 @@ export function loadsFromCapacity(
   const isLeftOpen = source.kind === 'program' && movesBody && (loads.suggestedKg === null || isDeload(source))
   if (!isLeftOpen || !rir || state !== 'ready') return null
   const supported = findSupportedLoad(summary, reps, rir, loading)
-  return supported?.reps === reps ? supported : null
+  return supported && supported.reps.repMin <= reps.repMin ? { loads: supported.loads, reps } : null
 }
