@@ -13,6 +13,7 @@ import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { ApiClient } from '@/services/api/api-client'
 import { openAt } from '@/shell/navigation/navigation.fixture'
+import { dayPlanName } from '@/training-log/programs/day-plan-name'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { presetLocation } from '../../server/history/preset-location'
 import { onboardingPayload } from '../backend/account.fixture'
@@ -166,6 +167,20 @@ test('a program is taken up at its own loads after weeks in which another one tr
   vi.setSystemTime('2026-04-14T16:00:00.000Z')
   const { day } = await startProgram()
   expect(day.activeProgramSession?.exercises[0]?.nextSuggestedWeight).toBe(100)
+})
+
+test('a workout is numbered on its own page as on home, also after another was deleted without network', async () => {
+  const { log, startProgram, trainAndClose } = await openWithPlans()
+  const first = (await startProgram({ excludedSourceExerciseInstanceIds: [slot(1)] })).day
+  await trainAndClose(first)
+  vi.setSystemTime(at(11))
+  await trainAndClose((await startProgram({ excludedSourceExerciseInstanceIds: [slot(1, 'B')] })).day)
+  await log.apiDeleteDay(first.dayId)
+
+  vi.setSystemTime(at(12))
+  const nameOnHome = progressOn('2026-03-12')?.workoutName
+  expect(nameOnHome).toMatch(/^Day 2\b/)
+  expect(dayPlanName((await startProgram()).day)).toBe(nameOnHome)
 })
 
 test('home gives another day for the next workout, and none for one that can go on today', async () => {

@@ -24,21 +24,25 @@ export function isRunningProgram({ status }: ProgramRecord): boolean {
   return status === 'active' || status === 'deload_active'
 }
 
-/**
- * The program with the days counted that the backend has yet to see. A local day stands in for the synchronised
- * entry of its id, so a reopened one no longer counts as completed. The same object when nothing changes.
- */
+/** A local day stands in for the synchronised entry of its id, so a reopened one no longer counts as completed. */
+export function withLocalDays(
+  startHistory: readonly ProgramLinkedDay[],
+  programDays: readonly ProgramDay[],
+  deletedDayIds: ReadonlySet<string>,
+): (ProgramLinkedDay | ProgramDay)[] {
+  const days = [...startHistory, ...programDays].filter(({ dayId }) => !deletedDayIds.has(dayId))
+  return [...new Map(days.map((day) => [day.dayId, day])).values()]
+}
+
+/** The program with the days counted that the backend has yet to see. The same object when nothing changes. */
 export function programWithLocalProgress(
   program: ProgramRecord,
   startHistory: readonly ProgramLinkedDay[],
   localDays: readonly TrainingDay[],
   deletedDayIds: ReadonlySet<string> = new Set(),
 ): ProgramRecord {
-  const days = [...startHistory, ...daysOfProgram(localDays, program.id)].filter(
-    ({ dayId }) => !deletedDayIds.has(dayId),
-  )
-  const entriesByDayId = new Map(days.map((day) => [day.dayId, completionEntryOf(day)]))
-  return advanceProgramStatus(program, [...entriesByDayId.values()])
+  const days = withLocalDays(startHistory, daysOfProgram(localDays, program.id), deletedDayIds)
+  return advanceProgramStatus(program, days.map(completionEntryOf))
 }
 
 type ProgramWorkout = Pick<ProgramLinkedDay, 'date' | 'registered'> & {

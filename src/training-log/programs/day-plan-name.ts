@@ -3,13 +3,14 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { programWorkoutName } from '@/planning/programs/program-workout-name'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { translate } from '@/services/i18n/translate'
+import { getTrainedProgram } from './use-program-overview'
 
 function nameOfSession(session: ActiveProgramSession): string {
   const { programId, sessionId } = session
   const programs = useProgramsStore()
   // Not the getter, which throws while a program's sessions are missing.
   const planned = programs.sessionsByProgramId[programId]?.find(({ id }) => id === sessionId)
-  return programWorkoutName(session, programs.getTrainedProgram(programId), planned ?? null, translate)
+  return programWorkoutName(session, getTrainedProgram(programId), planned ?? null, translate)
 }
 
 /** What the day's workout is called by the plan that it follows: "Day 7 · Upper body", "Push". Empty for a free one. */

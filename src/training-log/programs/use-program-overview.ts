@@ -1,11 +1,13 @@
 import { defineStore, storeToRefs } from 'pinia'
 import { computed } from 'vue'
 import { compareText } from '@/domain/basics/lists'
+import type { TrainedProgram } from '@/planning/programs/program-status'
 import {
   groupDaysByProgramId,
   isRunningProgram,
   programToContinue,
   programWithLocalProgress,
+  withLocalDays,
 } from '@/planning/start/program-local-progress'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { dayIdsWithQueuedDelete } from '../store/day-lookups'
@@ -33,6 +35,20 @@ const useProgramOverviewStore = defineStore('programOverview', () => {
       )
       .sort((first, second) => compareText(second.updatedAt, first.updatedAt)),
   )
+  const trainedPrograms = computed(
+    () =>
+      new Map(
+        programs.getPrograms.map((program): [string, TrainedProgram] => {
+          const history = programs.startHistoryByProgramId[program.id]
+          const localDays = daysByProgramId.value.get(program.id) ?? []
+          // Without its history, the days that the device holds would pass for the program's first.
+          return [
+            program.id,
+            { program, linkedDays: history ? withLocalDays(history, localDays, deletedDayIds.value) : [] },
+          ]
+        }),
+      ),
+  )
   const activePrograms = computed(() => allPrograms.value.filter(isRunningProgram))
 
   const launchProgram = computed(() => {
@@ -46,6 +62,7 @@ const useProgramOverviewStore = defineStore('programOverview', () => {
     daysByProgramId,
     deletedDayIds,
     allPrograms,
+    trainedPrograms,
     activePrograms,
     launchProgram,
     deloadPendingProgram: computed(() => allPrograms.value.find(({ status }) => status === 'deload_pending') ?? null),
@@ -55,4 +72,9 @@ const useProgramOverviewStore = defineStore('programOverview', () => {
 /** The user's programs, newest first, with the workouts counted that only this device knows of. */
 export function useProgramOverview() {
   return storeToRefs(useProgramOverviewStore())
+}
+
+/** With the workouts by which its own are numbered. Also while its history has not arrived. */
+export function getTrainedProgram(programId: string | null | undefined): TrainedProgram | null {
+  return (programId && useProgramOverviewStore().trainedPrograms.get(programId)) || null
 }

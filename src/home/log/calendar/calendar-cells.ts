@@ -3,9 +3,9 @@ import type { UpcomingProgramSession } from '@/domain/plans/program-run-types'
 import { sessionModeKind } from '@/domain/training-days/session-mode'
 import type { SessionMode } from '@/domain/training-days/training-day'
 import { programWorkoutName } from '@/planning/programs/program-workout-name'
-import { useProgramsStore } from '@/planning/stores/programs-store'
 import { shortDateLabel } from '@/services/i18n/date-labels'
 import { translate } from '@/services/i18n/translate'
+import { getTrainedProgram } from '@/training-log/programs/use-program-overview'
 import { sessionModeBadgeKeys } from '../session-mode-looks'
 import type { ActivityCalendarDay } from './activity-calendar-month'
 
@@ -19,12 +19,7 @@ export interface CalendarCell extends ActivityCalendarDay {
 }
 
 export function suggestedWorkoutName(suggestion: UpcomingProgramSession): string {
-  return programWorkoutName(
-    suggestion,
-    useProgramsStore().getTrainedProgram(suggestion.program.id),
-    suggestion.session,
-    translate,
-  )
+  return programWorkoutName(suggestion, getTrainedProgram(suggestion.program.id), suggestion.session, translate)
 }
 
 /** A date with one workout and nothing else opens that workout at once. */

@@ -7,8 +7,8 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { workoutDurationText } from '@/domain/training-days/workout-duration-text'
 import { formatPercent } from '@/domain/units/percent-format'
 import { programDayProgress } from '@/planning/programs/program-day-progress'
-import { useProgramsStore } from '@/planning/stores/programs-store'
 import { currentLocale, translate } from '@/services/i18n/translate'
+import { getTrainedProgram } from '@/training-log/programs/use-program-overview'
 
 export const summaryCountUpDurationMs = 1200
 
@@ -55,7 +55,7 @@ export function summaryFigures(day: TrainingDay, summary: DaySummary): SummaryFi
 /** Where the workout stands in its program, and how much of its plan was done. */
 export function programChips({ activeProgramSession: session }: TrainingDay, summary: DaySummary): ProgramChip[] {
   const chips: ProgramChip[] = []
-  const progress = programDayProgress(session, useProgramsStore().getTrainedProgram(session?.programId))
+  const progress = programDayProgress(session, getTrainedProgram(session?.programId))
   if (progress) {
     const kind = session?.phase === 'deload' ? 'programDeloadDay' : 'programDay'
     chips.push({

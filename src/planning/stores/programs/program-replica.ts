@@ -8,7 +8,6 @@ import type {
   ProgramSessionRecord,
 } from '@/domain/plans/program-types'
 import type { ClientSyncPrograms } from '@/domain/sync/sync-client'
-import type { TrainedProgram } from '../../programs/program-status'
 import { upToDateProgramStates } from '../../progression/slot-states'
 
 /** One list for each program, replaced whole at every change. */
@@ -58,12 +57,6 @@ export function createProgramReplica() {
 
   const getProgramSessions = (id: string | null | undefined) => requireList(sessions, id)
   const getProgramStartHistory = (id: string | null | undefined) => requireList(startHistory, id)
-
-  /** Also while its history has not arrived. */
-  function getTrainedProgram(id: string | null | undefined): TrainedProgram | null {
-    const program = getProgramById(id)
-    return program && { program, linkedDays: startHistory.get(program.id) ?? [] }
-  }
 
   function getProgramExerciseStates(id: string | null | undefined): ProgramExerciseState[] {
     const stored = requireList(states, id)
@@ -138,7 +131,6 @@ export function createProgramReplica() {
       getProgramSessions,
       getProgramExerciseStates,
       getProgramStartHistory,
-      getTrainedProgram,
       getCachedProgramDetail,
       requireProgramDetail,
     },

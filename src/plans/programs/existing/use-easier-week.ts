@@ -9,6 +9,7 @@ import { useProgramsStore } from '@/planning/stores/programs-store'
 import { afterPaint } from '@/services/after-paint'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { currentLocale, translate } from '@/services/i18n/translate'
+import { getTrainedProgram } from '@/training-log/programs/use-program-overview'
 import { readCapacityEvidence } from '@/training-log/recommendation/capacity-evidence'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import {
@@ -77,7 +78,7 @@ export function useEasierWeek(program: () => ProgramRecord, locations: () => rea
   function numbersOf({ sessionKey }: Pick<GeneratedProgramSession, 'sessionKey'>): string {
     const total = sessionCount.value
     const keys = sessions.value.map((session) => session.sessionKey)
-    const linkedDays = programs.startHistoryByProgramId[program().id] ?? []
+    const linkedDays = getTrainedProgram(program().id)?.linkedDays ?? []
     const firstPlace = lastTrainingDayNumber({ program: program(), linkedDays })
     return Array.from({ length: total }, (_, index) => index)
       .filter((index) => keys[(firstPlace + index) % keys.length] === sessionKey)

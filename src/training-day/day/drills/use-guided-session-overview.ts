@@ -10,6 +10,7 @@ import type { TrainedProgram } from '@/planning/programs/program-status'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { translate } from '@/services/i18n/translate'
 import { hasProgramMovedOn } from '@/training-log/days/program-progress'
+import { getTrainedProgram } from '@/training-log/programs/use-program-overview'
 import { withOwnSetCounts } from '@/training-log/sets/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
@@ -128,7 +129,7 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
     isProgramDayFulfilled: computed(() => awaitsProgramCompletion.value && counts.value.remaining === 0),
     closedProgramProgress: computed(() => {
       const session = isDayClosed.value ? storedProgramSession.value : null
-      return session && describeProgramProgress(session, programs.getTrainedProgram(session.programId))
+      return session && describeProgramProgress(session, getTrainedProgram(session.programId))
     }),
     buildDrillRows,
   }
