@@ -1,6 +1,6 @@
 import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
-import { lastTrainingDayNumber, type TrainedProgram, totalProgramSessions, trainingPlace } from './program-status'
+import { placeInPhase, type TrainedProgram, totalProgramSessions } from './program-status'
 
 export interface ProgramDayProgress {
   current: number
@@ -16,9 +16,7 @@ export function programDayProgress(
   const { program } = trained
   const dayNumber = session.programDayNumber
   if (!isPositiveSafeInteger(dayNumber)) return null
-  const { current, total } =
-    session.phase === 'deload'
-      ? { current: dayNumber - lastTrainingDayNumber(trained), total: program.deload.plannedSessions }
-      : { current: trainingPlace(dayNumber, trained), total: totalProgramSessions(program) }
+  const current = placeInPhase(session.phase, dayNumber, trained)
+  const total = session.phase === 'deload' ? program.deload.plannedSessions : totalProgramSessions(program)
   return isPositiveSafeInteger(total) && current >= 1 && current <= total ? { current, total } : null
 }

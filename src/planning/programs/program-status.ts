@@ -1,4 +1,5 @@
 import { latestText } from '@/domain/basics/lists'
+import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber, textOrNull } from '@/domain/basics/unknown-values'
 import type {
   ProgramLinkedDay,
@@ -42,12 +43,16 @@ function dayNumbersOf(linkedDays: TrainedProgram['linkedDays'], phase: ProgramPh
     .filter(isPositiveNumber)
 }
 
-/** The number as the lifter counts: a deleted workout leaves its own unused, and those after it move up. */
-export function trainingPlace(programDayNumber: number, { linkedDays }: TrainedProgram): number {
-  const numbers = new Set(dayNumbersOf(linkedDays, 'training'))
+/**
+ * The number as the lifter counts, in training or in the easier week: a deleted workout leaves its own unused, and those
+ * after it move up.
+ */
+export function placeInPhase(phase: ProgramPhase, programDayNumber: number, trained: TrainedProgram): number {
+  const numbers = new Set(dayNumbersOf(trained.linkedDays, phase))
   const earlier = [...numbers].filter((number) => number < programDayNumber)
+  const lastBefore = phase === 'deload' ? lastTrainingDayNumber(trained) : 0
   // Later than all known ones, it may follow others that the history still lacks.
-  const latestKnown = Math.min(programDayNumber - 1, Math.max(0, ...numbers))
+  const latestKnown = clamp(programDayNumber - 1, lastBefore, Math.max(lastBefore, ...numbers))
   return programDayNumber - latestKnown + earlier.length
 }
 

@@ -3,7 +3,7 @@ import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { ProgramPhase, ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { Translate } from '@/locales/message-types'
 import { parseProgramDayNumber, programSessionName } from './program-day'
-import { lastTrainingDayNumber, type TrainedProgram, trainingPlace } from './program-status'
+import { placeInPhase, type TrainedProgram } from './program-status'
 
 /** A workout of a program on a date, be it planned, running or done. */
 export interface DatedProgramWorkout {
@@ -22,7 +22,7 @@ function easierWorkoutName(
 ): string {
   if (!trained) return translate('day.summary.programDeloadDayCompletionLabel')
   const number = isPositiveNumber(programDayNumber)
-    ? Math.round(programDayNumber) - lastTrainingDayNumber(trained)
+    ? placeInPhase('deload', Math.round(programDayNumber), trained)
     : (parseProgramDayNumber(label) ?? 1)
   const { program } = trained
   const total = Math.max(1, program.deload.plannedSessions || program.daysPerWeek)
@@ -38,7 +38,8 @@ export function programWorkoutName(
 ): string {
   if (workout.phase === 'deload') return easierWorkoutName(workout, trained, translate)
   const stored = isPositiveNumber(workout.programDayNumber) ? Math.round(workout.programDayNumber) : null
-  const number = stored && trained ? trainingPlace(stored, trained) : (stored ?? parseProgramDayNumber(workout.label))
+  const number =
+    stored && trained ? placeInPhase('training', stored, trained) : (stored ?? parseProgramDayNumber(workout.label))
   const day = number ? translate('session.programDayLabel', { number }) : translate('session.programDayFallback')
   const name = session && programSessionName(session, translate)
   return name ? `${day} · ${name}` : day

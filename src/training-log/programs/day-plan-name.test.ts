@@ -41,7 +41,7 @@ test('a deleted workout leaves no gap in the numbers of those after it', () => {
   expect(upToNext.map(dayPlanName)).toEqual(['Day 1', 'Day 2', 'Day 3', 'Day 4'])
 })
 
-test('the easier week begins with its first workout, also where deleted ones have left gaps before it', () => {
+test('the easier week begins with its first workout, also where deleted ones have left gaps', () => {
   const programs = useProgramsStore()
   programs.upsertProgram(programFixture({ durationWeeks: 8 }))
   const namesAfter = (history: TrainingDay[], ...numbers: number[]) => {
@@ -54,4 +54,6 @@ test('the easier week begins with its first workout, also where deleted ones hav
     'Easier workout 1 of 3',
     'Easier workout 2 of 3',
   ])
+  const withGap = [25, 27].map((number) => programDay('deload', number))
+  expect(namesAfter(withGap, 27, 28)).toEqual(['Easier workout 2 of 3', 'Easier workout 3 of 3'])
 })
