@@ -192,6 +192,22 @@ test('home gives another day for the next workout, and none for one that can go 
   expect(workoutOnHome()).toMatchObject({ kind: 'program', scheduleLabel: '' })
 })
 
+test("today's workout can go on although its training location was archived since", async () => {
+  const { log, startProgram, trainAndClose } = await openWithPlans()
+  const { day } = await startProgram()
+  await trainAndClose(day)
+  const profile = log.userProfile
+  if (profile)
+    log.userProfile = {
+      ...profile,
+      defaultEquipmentProfileId: 'room',
+      equipmentProfiles: profile.equipmentProfiles.map((place) =>
+        place.id === 'gym' ? { ...place, archivedAt: at(10) } : place,
+      ),
+    }
+  expect((await startProgram({ equipmentProfileId: 'room' })).day.dayId).toBe(day.dayId)
+})
+
 test('a start that is refused says why and leaves no day', async () => {
   const { log, startProgram, startTemplate } = await openWithPlans()
   const without = (...ids: string[]) => ({ excludedSourceExerciseInstanceIds: ids })

@@ -58,7 +58,10 @@ function reopenedSession(dayId: string, location: EquipmentProfile, options: Pre
     throw new Error('An existing program workout cannot be changed when reopened')
   }
   const { equipmentProfileSnapshot: snapshot, activeProgramSession } = requireProgramDay(dayId)
-  return snapshot && snapshot.sourceProfileId !== location.id ? null : activeProgramSession
+  // It goes on where it was begun. Once that place is archived, none can be chosen.
+  const { equipmentProfiles } = useTrainingLogStore().userProfile ?? {}
+  const place = findActiveEquipmentProfile(equipmentProfiles, snapshot?.sourceProfileId)
+  return place && place.id !== location.id ? null : activeProgramSession
 }
 
 /** Reading the history is costly, and only an easier week or a slot without a load has use for it. */
