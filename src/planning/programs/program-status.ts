@@ -31,9 +31,11 @@ export function totalProgramSessions({
  */
 export function lastTrainingDayNumber({ program, linkedDays }: TrainedProgram): number {
   const easierNumbers = dayNumbersOf(linkedDays, 'deload')
-  return easierNumbers.length > 0
-    ? Math.min(...easierNumbers) - 1
-    : Math.max(totalProgramSessions(program), ...dayNumbersOf(linkedDays, 'training'))
+  if (easierNumbers.length > 0) return Math.min(...easierNumbers) - 1
+  const numbers = dayNumbersOf(linkedDays, 'training')
+  // The easier week goes on from there, also when the last workout before it was deleted.
+  if (program.status === 'deload_active' && numbers.length > 0) return Math.max(...numbers)
+  return Math.max(totalProgramSessions(program), ...numbers)
 }
 
 function dayNumbersOf(linkedDays: TrainedProgram['linkedDays'], phase: ProgramPhase): number[] {

@@ -54,6 +54,9 @@ test('the easier week begins with its first workout, also where deleted ones hav
     'Easier workout 1 of 3',
     'Easier workout 2 of 3',
   ])
+  const lastDeleted = [1, 2, 23].map((number) => programDay('training', number))
+  programs.upsertProgram(programFixture({ durationWeeks: 8, status: 'deload_active' }))
+  expect(namesAfter(lastDeleted, 24, 25)).toEqual(['Easier workout 1 of 3', 'Easier workout 2 of 3'])
   const withGap = [25, 27].map((number) => programDay('deload', number))
   expect(namesAfter(withGap, 27, 28)).toEqual(['Easier workout 2 of 3', 'Easier workout 3 of 3'])
 })
