@@ -74,10 +74,12 @@ export function createDrillNavigation(router: Router) {
     return finishFlow(router, target, drillCreationDistance(router))
   }
 
+  /** A similar exercise may have led on from the group that was looked at to the new drill's. */
   function finishDrillCreationInGuide(groupId: number) {
     const origin = readHistoryOrigin(router, 'guidePageOrigin')
-    if (origin) return finishFlowAt(router, origin)
-    return finishDrillCreation(namedRoute('training-exercise-guide', {}, { exerciseGuideGroup: String(groupId) }))
+    const query = { ...(origin && router.resolve(origin.path).query), exerciseGuideGroup: String(groupId) }
+    const target = namedRoute('training-exercise-guide', {}, query)
+    return origin ? finishFlowAt(router, origin, target) : finishDrillCreation(target)
   }
 
   function finishNewDrillFlowToSelect(route: RouteSnapshot, overrides?: TrainingRouteQueryOverrides) {

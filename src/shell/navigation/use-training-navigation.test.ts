@@ -134,6 +134,17 @@ describe('a flow ends where it began', () => {
       '1 /training/exercise-guide?guideView=muscle&exerciseGuideGroup=4',
     ],
     [
+      "a variant of a similar exercise, found from there, ends at that one's group",
+      async ({ go, route, router }) => {
+        await pushRoute(router, '/training/exercise-guide?guideView=muscle&exerciseGuideGroup=4')
+        await go.pushRouteToDrillInfo(9, route(), { exerciseGuideReturn: true })
+        await go.pushRouteToDrillInfo(12, route())
+        await go.pushRouteToNewDrill(route(), { createGroupId: 5, seedDrillId: 12 })
+        await go.finishDrillCreationInGuide(5)
+      },
+      '1 /training/exercise-guide?guideView=muscle&exerciseGuideGroup=5',
+    ],
+    [
       'the overview comes back with its query',
       async (app) => {
         await openSelectorInDay(app)
