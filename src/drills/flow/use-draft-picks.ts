@@ -17,7 +17,11 @@ const editDraftPrefix = 'edit:'
 const refusalMs = 4000
 
 /** Hands one drill to the draft of a program or a saved workout. */
-export function useDraftPicks(nav: TrainingNavigation, t: Translate, returnToSelector: () => Promise<unknown>) {
+export function useDraftPicks(
+  nav: TrainingNavigation,
+  t: Translate,
+  returnToSelector: (chosen: DrillRecord) => Promise<unknown>,
+) {
   const wizard = useProgramWizardStore()
   const editor = useSessionTemplateEditorStore()
   const selectorUi = useDrillSelectorUiStore()
@@ -45,7 +49,7 @@ export function useDraftPicks(nav: TrainingNavigation, t: Translate, returnToSel
     if (wizard.wouldRepeatDrill(drill.id)) return refuseRepeatedDrill()
     if (intent.mode === 'add') {
       wizard.selectBatchDrillId(drill.id)
-      return returnToSelector()
+      return returnToSelector(drill)
     }
     const exercises = () =>
       wizard.preview?.sessions.find(({ sessionKey }) => sessionKey === intent.sessionKey)?.exercises ?? []
@@ -72,7 +76,7 @@ export function useDraftPicks(nav: TrainingNavigation, t: Translate, returnToSel
     if (editor.wouldRepeatDrill(drill.id)) return refuseRepeatedDrill()
     if (intent.mode === 'add') {
       editor.selectBatchDrillId(drill.id)
-      return returnToSelector()
+      return returnToSelector(drill)
     }
     replaceInSlot(
       drill,

@@ -61,7 +61,9 @@ export function useDrillPrimaryAction({
     return t(isPinned.value ? 'drill.removeFavoriteAction' : 'drill.addFavoriteAction')
   })
 
-  function returnToSelector() {
+  function returnToSelector(chosen: DrillRecord) {
+    // A similar exercise can be of another group than the one that was left open.
+    if (selectorUi.expandedGroupKeys.length > 0) selectorUi.openGroup(String(chosen.groupId))
     selectorUi.markPreserveNextSelectEntry()
     return nav.finishDrillInfoSelection(route, { contextDrillIdOverride: null, variantsPicker: false })
   }
@@ -77,14 +79,14 @@ export function useDrillPrimaryAction({
     if (draftMove !== null) return draftMove
     if (kind === 'replace') {
       // After a restart of the app the saved workout must be read anew, and the selector leads back to where it is.
-      return context.value.templateEditor ? returnToSelector() : shell.setDrillId(chosen.id, { replaceHistory: true })
+      return context.value.templateEditor
+        ? returnToSelector(chosen)
+        : shell.setDrillId(chosen.id, { replaceHistory: true })
     }
     selectorUi.keepTicksFor(context.value)
     if (context.value.exerciseGuideReturn) selectorUi.showSelectedDrill(chosen)
     else selectorUi.selectPendingDrillId(chosen.id)
-    // A similar exercise can be of another group than the one that was left open.
-    if (selectorUi.expandedGroupKeys.length > 0) selectorUi.openGroup(String(chosen.groupId))
-    return returnToSelector()
+    return returnToSelector(chosen)
   }
 
   /** The drill need not be the shown one. A call while another runs is ignored, so a double tap acts once. */
