@@ -6,7 +6,7 @@ import { restoreClearedDays } from './days/unknown-days'
 import { applyPendingDrillMutationsOverlay } from './own-drills/materialize-drill'
 import { applyPendingSettingsMutationsOverlay } from './preferences/settings-overlay'
 import { queuePendingExerciseDelete } from './sets/queue/queue-set-changes'
-import { lacksQueuedSets, requeueLostSets, storeRequeuedSets } from './sets/queue/requeue-sets'
+import { lacksQueuedSets, requeueLostSets, resendRefusedSets, storeRequeuedSets } from './sets/queue/requeue-sets'
 import { applyPendingExerciseMutationsOverlay } from './sets/queue/set-overlay'
 import { dropWithdrawnSets } from './sets/queue/withdrawn-sets'
 import { bindToState } from './store/bind-to-state'
@@ -77,5 +77,6 @@ export function createQueueActions(state: TrainingLogState) {
     storeRequeuedSets,
     rereadWorkoutQueues,
     queuePendingExerciseDelete,
+    resendRefusedSets,
   })
 }

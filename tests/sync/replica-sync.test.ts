@@ -230,25 +230,34 @@ test('a program whose labels can’t be recovered holds nothing else up', async 
   expect(await gym.repetitionsOnServer(1)).toEqual([8])
 })
 
-test('the retry reads a day with a refused set again', async () => {
+test('a set that the backend refuses stays on the device until a retry brings it home', async () => {
   const gym = await startGym()
   const app = await gym.openSynced()
   await app.train(1, { repetitions: 5 })
   await app.sync()
+  const log = (repetitions: number) =>
+    app.log.addExercise({
+      dayId: 'd1',
+      drillId: bench,
+      sourceExerciseInstanceId: 'free:bench',
+      repetitions,
+      rir: 2,
+      load: { value: 50, unit: 'kg' },
+    })
   gym.backend.failNext('/add_exercise', 400)
-  await app.log.addExercise({
-    dayId: 'd1',
-    drillId: bench,
-    sourceExerciseInstanceId: 'free:bench',
-    repetitions: 9,
-    rir: 2,
-    load: { value: 50, unit: 'kg' },
-  })
+  await log(9)
   await app.sync()
-  expect(app.diary()).toEqual(['d1: 5 9'])
+  await log(7)
+  await app.sync()
+  expect(app.diary()).toEqual(['d1: 5 9 7'])
+
+  gym.backend.failNext('/add_exercise', 400)
+  await app.retryClientReplicaSync()
+  expect(app.diary()).toEqual(['d1: 5 9 7'])
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 7])
 
   await app.retryClientReplicaSync()
-  expect(app.diary()).toEqual(['d1: 5'])
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 9, 7])
   expect((await app.refreshDayFromBackend('d1')).status).toBe('updated')
   expect((await app.refreshDayFromBackend('d2')).status).toBe('missing')
 })

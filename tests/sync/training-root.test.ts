@@ -225,6 +225,18 @@ test('signing out sends what is unsent, and asks when it can’t', async () => {
 
   root.signOut.cancelLogout()
   gym.setOnline(true)
+  gym.backend.failNext('/add_exercise', 400)
+  await root.shell.logout()
+  expect([root.signOut.unsentCount.value, useAuthStore().isAuthenticated]).toEqual([1, true])
+
+  root.signOut.cancelLogout()
+  gym.setOnline(false)
+  await root.shell.retryClientReplicaSync()
+  await root.shell.logout()
+  expect([root.signOut.unsentCount.value, useAuthStore().isAuthenticated]).toEqual([1, true])
+
+  root.signOut.cancelLogout()
+  gym.setOnline(true)
   await root.shell.logout()
   expect([useAuthStore().isAuthenticated, await listLargeCacheKeys()]).toEqual([false, [ownerMarkKey]])
   expect(await gym.repetitionsOnServer(2)).toEqual([8])

@@ -4,6 +4,7 @@ import { dataLostSince } from '@/services/api/data-position'
 import { apiTimeoutMs } from '@/services/api/transport'
 import { readOwnerMark } from '@/services/cache/cache-owner'
 import { countStoredChanges } from '@/training-log/cache/account-wipe'
+import { isRefusedSet } from '@/training-log/queues/unsent-changes'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'
 import { hydratePendingMutationQueues } from '@/training-log/sync/offline-stores'
 
@@ -33,18 +34,23 @@ export function useGuardedLogout(replica: DeviceReplica) {
     await work().finally(() => (isSigningOut.value = false))
   }
 
-  /** With the workouts that a backend has lost by going back to an older copy, until it has them back from here. */
+  /**
+   * With the sets that the backend has refused, and the workouts that it has lost by going back to an older copy, until it has
+   * them back from here.
+   */
   function countUnsent(): number {
+    const { days, pendingExerciseMutations } = replica.stores.trainingLog
+    const count = replica.countPendingWrites() + pendingExerciseMutations.filter(isRefusedSet).length
     const lostSince = dataLostSince()
-    if (lostSince === null) return replica.countPendingWrites()
-    const lostDays = replica.stores.trainingLog.days.filter(({ revision }) => revision > lostSince)
-    return replica.countPendingWrites() + Math.max(1, lostDays.length)
+    if (lostSince === null) return count
+    return count + Math.max(1, days.filter(({ revision }) => revision > lostSince).length)
   }
 
   const synchronize = () => replica.synchronizeClientReplica({ explicitRetry: true })
 
   /** The backend may have lost what is about to go here, and says so only when it is asked. */
   async function sendWhatBackendLacks(isCurrent: () => boolean): Promise<void> {
+    await replica.stores.trainingLog.resendRefusedSets()
     const run = synchronize()
     await atMost(longestQuestionMs, run)
     // Each change would wait that long by itself for a backend that never answers.

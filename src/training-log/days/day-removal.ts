@@ -7,6 +7,7 @@ import { findDayMutation } from '../queues/coalescing/coalesce-days'
 import { type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-entries'
 import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import { dropDay } from '../store/day-list'
+import { holdsRefusedSet } from '../store/day-lookups'
 import { persistPendingDayMutations, persistPendingExerciseMutations, queuesOf } from '../store/log-queues'
 import type { TrainingLogState } from '../store/training-log-state'
 import { undoProgramProgress } from './program-progress'
@@ -60,6 +61,11 @@ export function removeDayLocally(state: TrainingLogState, id: string | number): 
   if (state.activeProgramSession?.dayId === dayId) state.activeProgramSession = null
   if (state.activeTemplateSession?.dayId === dayId) state.activeTemplateSession = null
   return true
+}
+
+/** A day with a refused set stays until that is sent again: only then does the backend tell whether the lifter has deleted it. */
+export function removeUnlessRefused(state: TrainingLogState, dayId: string): void {
+  if (!holdsRefusedSet(state, dayId)) removeDayLocally(state, dayId)
 }
 
 /** Gives up a day that the backend will never hold. None of its queued changes has anywhere to go. */

@@ -15,7 +15,7 @@ import { replaceDayQueue } from './queue-day-changes'
 export function restoreClearedDays(state: TrainingLogState): void {
   if (!state.hasFetchedDays) return
   const { pendingExerciseMutations: queue, pendingDayMutations } = state
-  const unsentSets = queue.filter((entry) => entry.kind === 'add' && entry.state === 'pending')
+  const unsentSets = queue.filter((entry) => entry.kind === 'add' && entry.state !== 'acknowledged_awaiting_projection')
   for (const dayId of new Set(unsentSets.map(targetDayIdOf))) {
     const deletion = findDayMutation(pendingDayMutations, dayId, 'delete')
     const isDeletedForGood = deletion && !deletion.onlyIfEmpty
@@ -27,7 +27,8 @@ export function restoreClearedDays(state: TrainingLogState): void {
 
 /**
  * The backend doesn't know the set's day, and nothing is queued that would tell it: another tab took the day for empty,
- * and cleared it away, or the backend has lost it. It starts again, ahead of the days that were to follow its deletion.
+ * and cleared it away, or the backend has refused or lost it. It starts again, ahead of the days that were to follow its
+ * deletion.
  */
 export function restartUnknownDay(state: TrainingLogState, add: PendingExerciseAdd, error: unknown): void {
   const { dayOutline, payload } = add
@@ -41,7 +42,8 @@ export function restartUnknownDay(state: TrainingLogState, add: PendingExerciseA
     void persistPendingExerciseMutations(state)
     return
   }
-  const day = { ...dayOutline, dayId }
+  const { note, drillNotes } = state.dayById.get(dayId) ?? {}
+  const day = { ...dayOutline, dayId, note, drillNotes }
   replaceDayQueue(state, [...coalesceDayCreate([], day), ...queue.filter((entry) => entry !== deletion)])
   materializePendingDayCreate(state, day)
   applyPendingExerciseMutationsOverlay(state)

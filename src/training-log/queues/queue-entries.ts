@@ -25,9 +25,12 @@ export type Identified<Payload> = Payload & { clientMutationId: string }
 
 /**
  * An acknowledged entry is no longer sent, but overlays the replica until a synchronisation holds it.
- * A rejected one is not overlaid, and holds back its day until that has been read again.
+ * A rejected one is not overlaid, and holds back its day until that has been read again. A new set that was refused stays, as
+ * another release of the backend may take it: it shows as failed, is sent again when the lifter asks for that, and holds
+ * nothing up.
  */
-export type ExerciseMutationState = 'pending' | 'acknowledged_awaiting_projection' | 'rejected_awaiting_refresh'
+export type ExerciseMutationState =
+  'pending' | 'acknowledged_awaiting_projection' | 'rejected_awaiting_refresh' | 'refused'
 
 export interface ExerciseMutationHeader extends QueueEntry {
   /** The queue's key: the set's id, or a "reorder:…" or "change-drill:…" key. */

@@ -26,7 +26,7 @@ const exerciseKinds: Record<PendingExerciseMutation['kind'], true> = {
 
 function storedStateOf({ state, kind }: PendingExerciseMutation): ExerciseMutationState {
   const staysRejected = state === 'rejected_awaiting_refresh' && kind !== 'add' && kind !== 'save'
-  return staysRejected || state === 'acknowledged_awaiting_projection' ? state : 'pending'
+  return staysRejected || state === 'acknowledged_awaiting_projection' || state === 'refused' ? state : 'pending'
 }
 
 function readFollowUp(followUp: FollowUpSave, entry: PendingExerciseMutation): FollowUpSave {

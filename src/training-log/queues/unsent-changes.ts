@@ -1,9 +1,12 @@
 import { type PendingDayMutation, type PendingExerciseMutation, targetDayIdOf } from './queue-entries'
 
-/** Whether a change of sets has still to reach the backend, or was refused and is not undone yet. */
-export function isUnprojectedExerciseMutation(entry: PendingExerciseMutation): boolean {
-  return entry.state !== 'acknowledged_awaiting_projection'
+/** Whether a change of sets has still to reach the backend, or was rejected and is not undone yet. */
+export function isUnprojectedExerciseMutation({ state }: PendingExerciseMutation): boolean {
+  return state === 'pending' || state === 'rejected_awaiting_refresh'
 }
+
+/** A new set that is on this device alone until the lifter has it sent again. */
+export const isRefusedSet = ({ state }: PendingExerciseMutation): boolean => state === 'refused'
 
 export function hasUnprojectedExerciseMutationForDay(
   queue: readonly PendingExerciseMutation[],

@@ -9,7 +9,7 @@ import { getClientMutationId } from '@/services/queues/client-mutation'
 import { removeDayLocally } from '../days/day-removal'
 import type { DayMutationKind } from '../queues/coalescing/coalesce-days'
 import { targetDayIdOf } from '../queues/queue-entries'
-import { getDayById, isProtectedDayId } from '../store/day-lookups'
+import { getDayById, holdsRefusedSet, isProtectedDayId } from '../store/day-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
 import { receiveDays, takeOverDays } from './day-copies'
 import { isDayReadBlocked, recordDayLoadError } from './day-load-errors'
@@ -49,7 +49,8 @@ function settleMissingDay(state: TrainingLogState, dayId: string): TrainingDay |
   const hasUnsentSet = state.pendingExerciseMutations.some(
     (entry) => ['add', 'delete'].includes(entry.kind) && entry.state === 'pending' && targetDayIdOf(entry) === dayId,
   )
-  if (isProtectedDayId(state, dayId) || hasUnsentSet || (isClientDayId(dayId) && hasLocalDayContent(day))) return day
+  if (isProtectedDayId(state, dayId) || hasUnsentSet || holdsRefusedSet(state, dayId)) return day
+  if (isClientDayId(dayId) && hasLocalDayContent(day)) return day
   removeDayLocally(state, dayId)
   return null
 }

@@ -2,7 +2,7 @@ import { roundTo } from '@/domain/basics/numbers'
 import type { ClientSyncCore, ClientSyncHome } from '@/domain/sync/sync-client'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { logPerfEvent } from '@/services/api/perf-debug'
-import { removeDayLocally } from '../days/day-removal'
+import { removeUnlessRefused } from '../days/day-removal'
 import { reapplyQueuedTraining } from '../days/queue-overlays'
 import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import { isProtectedDayId, outlivesRefresh, routedDay } from '../store/day-lookups'
@@ -64,7 +64,7 @@ function dropShownDayIfDeleted(
   const wasConfirmed = shownWhenAsked?.dayId === dayId && shownWhenAsked.revision > 0
   if (!wasConfirmed && state.offlineDayRevisions?.[dayId] === undefined) return
   if (!hasUnsentChangesOfDay(dayId, state.pendingDayMutations, state.pendingExerciseMutations))
-    removeDayLocally(state, dayId)
+    removeUnlessRefused(state, dayId)
 }
 
 /** The held days that know more than the bundle: a higher revision, or sets, also old ones until they are read again. */
@@ -109,7 +109,7 @@ export function applyClientSyncHome(
   applyServerSettings(state, settingsOfHome(home))
   dropShownDayIfDeleted(state, home, shownWhenAsked)
   updateRevisionIndex(state, home, delta)
-  for (const dayId of home.deletedDayIds ?? []) removeDayLocally(state, String(dayId))
+  for (const dayId of home.deletedDayIds ?? []) removeUnlessRefused(state, String(dayId))
 
   if (delta) {
     mergeDays(state, days)

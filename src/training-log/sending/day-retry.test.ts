@@ -187,10 +187,13 @@ describe('a create', () => {
     expect(state.dayById.get('day-1')?.activeProgramSession?.completedAt).toBe(sourceCompletedAt)
   })
 
-  test('refused for good takes its day and everything queued for it along, with one toast', async () => {
-    await backend({ '/add_day': [409, { code: 'live_day_draft_exists' }] })
+  test.each<[string, Answer, boolean]>([
+    ['without sets', [409, { code: 'live_day_draft_exists' }], false],
+    ['that was deleted elsewhere', [404, { code: 'day_not_found' }], true],
+  ])('refused for a workout %s takes that and all its changes along, with one toast', async (_, answer, hasSet) => {
+    await backend({ '/add_day': answer })
     const state = logWithNewDay()
-    logSet(state, 'new')
+    if (hasSet) logSet(state, 'new')
     await apiCompleteDay(state, { dayId: 'new' })
     await pass(state)
     expect([state.days, state.pendingDayMutations, state.pendingExerciseMutations]).toEqual([[], [], []])

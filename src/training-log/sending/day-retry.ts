@@ -1,4 +1,5 @@
 import { useProgramsStore } from '@/planning/stores/programs-store'
+import { errorDataOf } from '@/services/api/api-error'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { unansweredOf } from '@/services/queues/answered-changes'
 import { type RetryOptions, storeReplica } from '@/services/queues/retry-pass'
@@ -8,6 +9,7 @@ import { finishRekeying } from '../days/day-rekey'
 import { abandonLocalDay } from '../days/day-removal'
 import { isDayMutationHeld } from '../queues/queue-dependencies'
 import type { PendingDayMutation } from '../queues/queue-entries'
+import { refuseSetsOfDay } from '../sets/queue/requeue-sets'
 import { getDayById } from '../store/day-lookups'
 import { followDayQueueOfOtherTabs } from '../store/follow-other-tabs'
 import { clearLogQueueEntry, queuesOf, retryLogQueue, settleConfirmedEntry } from '../store/log-queues'
@@ -53,14 +55,24 @@ function send(attempt: DayAttempt, entry: PendingDayMutation): Promise<void> {
   }
 }
 
+/** What was done in a workout stays when the backend will not start it, unless another device has deleted it. */
+async function dropRefusedDay(state: TrainingLogState, dayId: string, error: unknown): Promise<void> {
+  const day = getDayById(state, dayId)
+  if (!day?.exercises.length || errorDataOf(error).code === 'day_not_found')
+    return void (await abandonLocalDay(state, dayId))
+  // First, as after a kill nothing else would keep the day's sets.
+  if (!(await refuseSetsOfDay(state, day))) return
+  await queuesOf(state).days.clear((entry) => entry.dayId === dayId)
+}
+
 /**
- * A refused create takes its day along. After any other refusal the backend's copy replaces the changed day, which goes if
+ * A refused create takes its day along if that is empty. After any other refusal the backend's copy replaces the changed day, which goes if
  * another device has deleted it.
  */
-async function dropRefusedEntry(attempt: DayAttempt, entry: PendingDayMutation): Promise<void> {
+async function dropRefusedEntry(attempt: DayAttempt, entry: PendingDayMutation, error: unknown): Promise<void> {
   const { state } = attempt
   await (entry.kind === 'create'
-    ? abandonLocalDay(state, entry.dayId)
+    ? dropRefusedDay(state, entry.dayId, error)
     : clearLogQueueEntry(queuesOf(state).days, entry))
   if (entry.kind !== 'create' && entry.kind !== 'delete' && attempt.isSameAccount()) {
     const failureWarning = '[trainingLogStore] Failed to refresh rejected day mutation:'
@@ -84,7 +96,7 @@ async function settleFailure(attempt: DayAttempt, entry: PendingDayMutation, err
   if (failure === 'auth' || failure === 'retry' || !attempt.isLive()) return
   if (entry.kind === 'completeDay' && isWorkoutInUse(error)) await undoTimeout(attempt, entry, error)
   else if (failure === 'conflict' && entry.kind === 'update') await rebaseConflictedUpdate(attempt, entry.dayId, error)
-  else await dropRefusedEntry(attempt, entry)
+  else await dropRefusedEntry(attempt, entry, error)
 }
 
 /** One pass over the day queue. */

@@ -1,12 +1,13 @@
 import { distinct } from '@/domain/basics/lists'
 import { textOrNull } from '@/domain/basics/unknown-values'
 import { errorDataOf, errorStatusOf } from '@/services/api/api-error'
-import { abandonLocalDay, removeDayLocally } from '../days/day-removal'
+import { abandonLocalDay, removeUnlessRefused } from '../days/day-removal'
 import { type LiveDayDraftConflictDetail, liveDayDraftConflictEvent } from '../days/draft-conflict-event'
 import { coalesceDayDelete } from '../queues/coalescing/coalesce-days'
 import { neverAttempted } from '../queues/entry-fields'
 import { type PendingDayCreate, type PendingDayMutation, targetDayIdOf } from '../queues/queue-entries'
 import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
+import { holdsRefusedSet } from '../store/day-lookups'
 import { persistPendingDayMutations, queuesOf } from '../store/log-queues'
 import type { TrainingLogState } from '../store/training-log-state'
 import { type DayAttempt, rereadDay, storeAndClear } from './day-attempt'
@@ -49,7 +50,7 @@ function displaceDraft(state: TrainingLogState, create: PendingDayCreate, draftI
     },
   )
   state.pendingDayMutations = queue
-  removeDayLocally(state, draftId)
+  removeUnlessRefused(state, draftId)
   return isNew ? queuesOf(state).days.enqueue(queue) : persistPendingDayMutations(state)
 }
 
@@ -59,7 +60,9 @@ function keepCreate(state: TrainingLogState, create: PendingDayCreate, draftId: 
   if (hasUnsentChangesOfDay(draftId, state.pendingDayMutations, state.pendingExerciseMutations)) {
     return waitForDraft(state, create, draftId)
   }
-  return holdsSets(state, create.dayId) ? displaceDraft(state, create, draftId) : null
+  // An earlier workout whose sets were refused is a draft there, and would push out each new one.
+  const isToGo = holdsSets(state, create.dayId) || holdsRefusedSet(state, draftId)
+  return isToGo ? displaceDraft(state, create, draftId) : null
 }
 
 async function adoptDraft(attempt: DayAttempt, create: PendingDayCreate, draftDayId: string): Promise<unknown> {

@@ -105,7 +105,7 @@ describe('a new set', () => {
     const state = await logWithUnsentSet()
     await flush(state)
     expect(setsOf(state)).toMatchObject([{ optimisticSyncStatus: 'failed', optimisticError }])
-    expect(state).toMatchObject({ pendingExerciseMutations: [], days: [{ v2Sets: [] }] })
+    expect(state).toMatchObject({ pendingExerciseMutations: [{ state: 'refused' }], days: [{ v2Sets: [] }] })
   })
 
   test('has not failed when the connection is lost under it', async () => {

@@ -201,9 +201,12 @@ function markRefused(state: TrainingLogState, entry: SetWrite, message?: string)
   markExerciseSyncFailed(state, entry.exerciseId, textOrNull(message) ?? translate(failureTextKeys[entry.kind]))
 }
 
+/** An edit goes: the backend has the set as it was. A new set is nowhere else. */
 async function refuseWrite(state: TrainingLogState, entry: SetWrite, message?: string): Promise<void> {
   markRefused(state, entry, message)
-  await clearEntry(state, entry)
+  if (entry.kind === 'save') return void (await clearEntry(state, entry))
+  replaceEntry(state, entry, { ...entry, state: 'refused' })
+  await persistPendingExerciseMutations(state)
 }
 
 /**
@@ -228,9 +231,11 @@ async function handleFailure(send: SetSend<SetWrite>, error: unknown): Promise<v
   if (isRejectedForGood(error)) {
     const { code } = errorDataOf(error)
     const isOutdated = entry.kind === 'save' ? classifySendFailure(error) === 'conflict' : code === 'exercise_deleted'
-    // Deleted elsewhere. When that was heard, this set was unsent and kept the day on the screen, and nobody tells it again.
-    if (entry.kind === 'add' && code === 'day_not_found') removeDayLocally(state, targetDayIdOf(entry))
-    await (isOutdated ? refuseOutdatedWrite(send, entry) : refuseWrite(state, entry))
+    if (entry.kind === 'add' && code === 'day_not_found') {
+      // Deleted elsewhere. When that was heard, this set was unsent and kept the day on the screen, and nobody tells it again.
+      removeDayLocally(state, targetDayIdOf(entry))
+      await clearEntry(state, entry)
+    } else await (isOutdated ? refuseOutdatedWrite(send, entry) : refuseWrite(state, entry))
   } else {
     // It will be sent again. A failed set would count as not performed, in the middle of the exercise.
     markExerciseSyncStatus(state, entry.exerciseId, 'pending')

@@ -1,21 +1,25 @@
 import type { SetAcknowledgement, SetChangeReply } from '@/domain/api/set-wire'
 import { finiteOrNull } from '@/domain/basics/unknown-values'
 import type { PendingExerciseMutation } from '../queues/queue-entries'
+import { isRefusedSet } from '../queues/unsent-changes'
 import { clearConfirmedEntry, findLiveEntry, persistPendingExerciseMutations, queuesOf } from '../store/log-queues'
 import type { TrainingLogState } from '../store/training-log-state'
 
 // What becomes of a queued change of sets once it was sent.
 
 /**
- * Removes a change that is confirmed, once the diary is stored with it. The set's acknowledged add goes in the same write. By
- * itself it would bring a deleted set back, or undo an edit when it goes again to a backend that has lost the set.
+ * Removes a change that is confirmed, once the diary is stored with it. The set's acknowledged add goes in the same write, or
+ * one that was refused under it. By itself it would bring a deleted set back, or undo an edit when it goes again to a backend
+ * that has lost the set.
  */
 export function clearConfirmedExerciseMutation(
   state: TrainingLogState,
   entry: PendingExerciseMutation,
 ): Promise<boolean> {
   state.pendingExerciseMutations = state.pendingExerciseMutations.filter(
-    (queued) => queued.exerciseId !== entry.exerciseId || queued.state !== 'acknowledged_awaiting_projection',
+    (queued) =>
+      queued.exerciseId !== entry.exerciseId ||
+      (queued.state !== 'acknowledged_awaiting_projection' && !isRefusedSet(queued)),
   )
   return clearConfirmedEntry(queuesOf(state).exercises, entry, true)
 }

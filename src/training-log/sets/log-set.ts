@@ -12,6 +12,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { randomBase36 } from '@/services/api/client-ids'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { refreshTovrikReadinessPatternRequirements } from '../profile/readiness'
+import { isRefusedSet } from '../queues/unsent-changes'
 import { startRestAfterSet } from '../rest/rest-timer'
 import { editDay } from '../store/day-edits'
 import { getDayById } from '../store/day-lookups'
@@ -69,7 +70,7 @@ function takeSetBack(state: TrainingLogState, { id, drillId }: LoggedSet, before
  * take the place of the first, with the edits folded into it and the id that keeps it from being doubled.
  */
 async function confirmLoggedSet(state: TrainingLogState, set: LoggedSet, payload: AddExerciseRequest) {
-  const isQueued = state.pendingExerciseMutations.some((entry) => entry.exerciseId === set.id)
+  const isQueued = state.pendingExerciseMutations.some((entry) => entry.exerciseId === set.id && !isRefusedSet(entry))
   const isRefused = isFailedSet(set) && !set.revision && !isQueued
   const isStored = await (isRefused
     ? queuePendingExerciseAdd(state, set.id, { ...payload, setNumber: set.setNumber })

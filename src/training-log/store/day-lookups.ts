@@ -4,6 +4,8 @@ import { readContentRevision } from '@/domain/training-days/record-revisions'
 import { type DayRevisionIndex, listStaleDayIds } from '@/domain/training-days/stale-days'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { presentDayId } from '@/services/day-ids'
+import { targetDayIdOf } from '../queues/queue-entries'
+import { isRefusedSet } from '../queues/unsent-changes'
 import type { TrainingLogState } from './training-log-state'
 
 /** A day id as a route or an older record may hold it: ids are compared as text. */
@@ -64,9 +66,14 @@ export function isProtectedDayId(state: TrainingLogState, dayId: DayIdInput): bo
   return state.pendingDayMutations.some((entry) => entry.kind === 'create' && entry.dayId === String(dayId))
 }
 
+/** Another device may have taken the day for empty, or the backend may have refused it. */
+export function holdsRefusedSet(state: TrainingLogState, dayId: string): boolean {
+  return state.pendingExerciseMutations.some((entry) => isRefusedSet(entry) && targetDayIdOf(entry) === dayId)
+}
+
 /** Whether a day stays although a read does not list it: it is protected, or the device's own day on screen. */
 export function outlivesRefresh(state: TrainingLogState, day: TrainingDay): boolean {
-  if (isProtectedDayId(state, day.dayId)) return true
+  if (isProtectedDayId(state, day.dayId) || holdsRefusedSet(state, day.dayId)) return true
   return day.dayId === state.routeContext.dayId && isClientDayId(day.dayId) && hasLocalDayContent(day)
 }
 

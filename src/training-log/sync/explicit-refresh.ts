@@ -32,9 +32,10 @@ export function createExplicitRefresh(session: ReplicaSession, sync: ReplicaSync
 
   const refetchDay = (dayId: string) => log.fetchDayById(credential.value, dayId, { force: true })
 
-  /** Synchronises, and then reads the days with refused sets again. */
+  /** Sends refused sets once more, synchronises, and then reads their days again. */
   async function reconcileFailedSets(): Promise<{ refreshedDayIds: string[]; failedDayIds: string[] }> {
     const dayIds = log.days.filter(hasFailedSet).map((day) => day.dayId)
+    await log.resendRefusedSets()
     const { status } = await sync.synchronizeClientReplica({ explicitRetry: true })
     const reads = status === 'synced' ? await Promise.allSettled(dayIds.map(refetchDay)) : []
     return {
@@ -48,7 +49,7 @@ export function createExplicitRefresh(session: ReplicaSession, sync: ReplicaSync
     isRetrying.value = true
     try {
       const isCurrent = session.captureAccount()
-      // Taken first: a refused set, whose drill's statistics are wrong, is gone afterwards.
+      // Taken first: a set that was deleted elsewhere, whose drill's statistics are wrong, is gone afterwards.
       const drillIds = log.days.filter(hasFailedSet).flatMap(drillIdsOf)
       const { refreshedDayIds, failedDayIds } = await reconcileFailedSets()
       if (refreshedDayIds.length > 0 && isCurrent()) {

@@ -1,7 +1,7 @@
 import { sumOf } from '@/domain/basics/numbers'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import type { RetryOptions } from '@/services/queues/retry-pass'
-import { isUnprojectedExerciseMutation } from '../queues/unsent-changes'
+import { isRefusedSet, isUnprojectedExerciseMutation } from '../queues/unsent-changes'
 import type { TrainingLogState } from '../store/training-log-state'
 
 type Hydrate = () => Promise<unknown>
@@ -38,13 +38,15 @@ export interface PendingMutationCounts {
 
 export function countPendingMutations(stores: OfflineStores): PendingMutationCounts {
   const { trainingLog } = stores
-  const exerciseWrites = trainingLog.pendingExerciseMutations.filter(isUnprojectedExerciseMutation).length
+  // A refused set holds up neither a synchronisation nor what follows it.
+  const exercises = trainingLog.pendingExerciseMutations.filter((entry) => !isRefusedSet(entry))
+  const exerciseWrites = exercises.filter(isUnprojectedExerciseMutation).length
   return {
     settings: trainingLog.pendingSettingsMutations.length,
     drills: trainingLog.pendingDrillMutations.length,
     days: trainingLog.pendingDayMutations.length,
     exerciseWrites,
-    exerciseProjections: trainingLog.pendingExerciseMutations.length - exerciseWrites,
+    exerciseProjections: exercises.length - exerciseWrites,
     programs: stores.programStore.pendingMutations.length,
     templates: stores.sessionTemplateStore.pendingMutations.length,
     bodyMetrics: stores.bodyMetricsStore.pendingMutations.length,

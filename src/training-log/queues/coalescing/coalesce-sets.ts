@@ -2,6 +2,7 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import type { SetChanges } from '@/domain/sets/set-change'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
+import { createClientMutationId } from '@/services/api/client-ids'
 import { newExerciseMutationHeader } from '../entry-fields'
 import type {
   ExerciseSavePayload,
@@ -87,6 +88,17 @@ function foldIntoAdd(add: PendingExerciseAdd, save: PendingExerciseSave): Pendin
     : { ...add, postCreateSave: foldFollowUpSave(save, add.postCreateSave) }
 }
 
+/**
+ * A refused set as it is to be sent again. Its edits become part of it, as they may be what the backend asks for. They also
+ * follow it: an earlier try may have arrived, and then the backend knows the set by its id, and reads no more of it.
+ */
+export function renewRefusedAdd(refused: PendingExerciseAdd): PendingExerciseAdd {
+  const { queuedAtMs, payload, postCreateSave } = refused
+  const header = { ...newExerciseMutationHeader(createClientMutationId()), queuedAtMs, attemptCount: 1 }
+  const add = { ...refused, ...header }
+  return { ...add, payload: mergeSaveIntoUnsentAdd(add, postCreateSave?.payload ?? payload) }
+}
+
 function foldIntoSave(queued: PendingExerciseSave, save: PendingExerciseSave): PendingExerciseSave {
   if (!isNeverAttempted(queued)) return { ...queued, followUpSave: foldFollowUpSave(save, queued.followUpSave) }
   const merged = { ...queued.payload, ...save.payload, clientMutationId: save.clientMutationId }
@@ -116,11 +128,12 @@ export function coalesceExerciseMutation(
   // Another tab may have queued one before it, which must not have the last word.
   const save = ofSet.findLast((queued) => queued.kind === 'save')
 
-  if (entry.kind === 'delete' && add) {
+  if (entry.kind === 'delete' && add && add.state !== 'refused') {
     if (isUnsentAdd(add)) return withoutUnsentSet(queue, add)
     return [...queue.filter((queued) => queued === add || !ofSet.includes(queued)), entry]
   }
   if (entry.kind === 'save') {
+    if (add?.state === 'refused') return queue.with(queue.indexOf(add), renewRefusedAdd(foldIntoAdd(add, entry)))
     if (save) return queue.with(queue.indexOf(save), foldIntoSave(save, entry))
     if (add?.state === 'pending') return queue.with(queue.indexOf(add), foldIntoAdd(add, entry))
     // An acknowledged add stays. Until the diary is stored with the set, a start has that from there alone.

@@ -4,6 +4,7 @@ import { presentDayId, withDayRenamed } from '@/services/day-ids'
 import { coalesceExerciseMutation } from '../../queues/coalescing/coalesce-sets'
 import { newExerciseMutationHeader } from '../../queues/entry-fields'
 import { type PendingExerciseMutation, targetDayIdOf } from '../../queues/queue-entries'
+import { isRefusedSet } from '../../queues/unsent-changes'
 import { isProtectedDayId } from '../../store/day-lookups'
 import { followSetQueueOfOtherTabs } from '../../store/follow-other-tabs'
 import { queuesOf } from '../../store/log-queues'
@@ -11,7 +12,8 @@ import type { TrainingLogState } from '../../store/training-log-state'
 import { undoRefusedSetChange } from './refused-set-change'
 
 function foldsIntoQueued(queue: readonly PendingExerciseMutation[], { kind, exerciseId }: PendingExerciseMutation) {
-  const isOfSet = (queued: PendingExerciseMutation) => queued.exerciseId === exerciseId && queued.state === 'pending'
+  const isOfSet = (queued: PendingExerciseMutation) =>
+    queued.exerciseId === exerciseId && (queued.state === 'pending' || isRefusedSet(queued))
   return (kind === 'save' || kind === 'delete') && queue.some(isOfSet)
 }
 

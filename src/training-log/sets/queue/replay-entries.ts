@@ -5,7 +5,7 @@ import { numberOfNewSet } from '@/domain/sets/set-order'
 import { buildOptimisticSetPatch } from '@/domain/sets/set-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { changesOfHeldSet } from '../../queues/coalescing/coalesce-sets'
+import { changesOfHeldSet, followUpOf } from '../../queues/coalescing/coalesce-sets'
 import type {
   PendingExerciseAdd,
   PendingExerciseChangeDrill,
@@ -14,6 +14,7 @@ import type {
   PendingExerciseReorder,
   PendingExerciseSave,
 } from '../../queues/queue-entries'
+import { isRefusedSet } from '../../queues/unsent-changes'
 import { setAtOwnWeight } from '../own-weight'
 import { pendingMoveOf } from '../pending-move'
 import { dismissPossibleRecords } from '../record-notice'
@@ -84,9 +85,11 @@ function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerc
   const held = setOfEntry(day, entry)
   const set = held ?? (entry.kind === 'add' && !isOutlived(entry, day) ? rebuildSet(replay, entry) : null)
   if (!set) return
+  // An earlier try has arrived after all. Only the edits behind it are still missing there.
+  if (isRefusedSet(entry) && set.revision && !followUpOf(entry)) return
   const clientId = set.optimisticClientId ?? entry.loggedUnderId ?? entry.exerciseId
   const status = { clientId, updatedAtMs: lastTouchedMs(entry) }
-  const isUnconfirmed = entry.state === 'pending'
+  const isUnconfirmed = entry.state !== 'acknowledged_awaiting_projection'
   if (entry.kind === 'add' && isUnconfirmed) replay.activityAtMs = entry.queuedAtMs
   // One that the backend has placed stays there. The orders that follow in the queue are laid over both.
   if (entry.kind === 'add' && (!held || (isUnconfirmed && !set.revision))) placeNewSet(day, set)
@@ -104,6 +107,7 @@ function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerc
   replay.needsScores = true
   Object.assign(set, buildOptimisticSetPatch(set, changes, { ...status, clearPersonalRecord: isUnconfirmed }))
   if (entry.kind === 'add') set.revision ??= entry.confirmedRevision
+  if (isRefusedSet(entry)) setOptimisticSyncStatus(set, 'failed', status)
   // The day's own weight may have been changed since the set was queued.
   Object.assign(set, setAtOwnWeight(set, day.ownWeight))
 }

@@ -1,12 +1,16 @@
 import type { AddExerciseRequest } from '@/domain/api/set-wire'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { createClientMutationId } from '@/services/api/client-ids'
+import { renewRefusedAdd } from '../../queues/coalescing/coalesce-sets'
 import { newExerciseMutationHeader } from '../../queues/entry-fields'
-import type { PendingExerciseAdd } from '../../queues/queue-entries'
+import { type PendingExerciseAdd, targetDayIdOf } from '../../queues/queue-entries'
+import { isRefusedSet } from '../../queues/unsent-changes'
 import { installDays } from '../../store/day-list'
-import { queuesOf } from '../../store/log-queues'
+import { persistPendingExerciseMutations, queuesOf } from '../../store/log-queues'
 import type { TrainingLogState } from '../../store/training-log-state'
 import { outlineOf } from './set-entries'
+import { applyPendingExerciseMutationsOverlay } from './set-overlay'
 import { unqueuedSetTest } from './withdrawn-sets'
 
 function requestOf(set: LoggedSet): AddExerciseRequest {
@@ -36,6 +40,33 @@ function requestOf(set: LoggedSet): AddExerciseRequest {
   }
 }
 
+function addEntryOf(day: TrainingDay, set: LoggedSet): PendingExerciseAdd {
+  const clientMutationId = createClientMutationId()
+  const payload = { ...requestOf(set), clientMutationId }
+  // It may have been sent. If it passed for unsent, the backend would never hear of its next edit or its deletion.
+  const header = { ...newExerciseMutationHeader(clientMutationId), attemptCount: 1 }
+  return { ...header, kind: 'add', exerciseId: set.id, payload, dayOutline: outlineOf(day) }
+}
+
+/** The backend will not have the day. What was done in it stays, as sets that were refused. False when that can't be stored. */
+export function refuseSetsOfDay(state: TrainingLogState, day: TrainingDay): Promise<boolean> {
+  const others = state.pendingExerciseMutations.filter((entry) => targetDayIdOf(entry) !== day.dayId)
+  const refused = day.exercises.map((set) => ({ ...addEntryOf(day, set), state: 'refused' as const }))
+  state.pendingExerciseMutations = [...others, ...refused]
+  applyPendingExerciseMutationsOverlay(state)
+  return persistPendingExerciseMutations(state)
+}
+
+/** Another release of the backend may take what the last one has refused. */
+export async function resendRefusedSets(state: TrainingLogState): Promise<void> {
+  if (!state.pendingExerciseMutations.some(isRefusedSet)) return
+  state.pendingExerciseMutations = state.pendingExerciseMutations.map((entry) =>
+    entry.kind === 'add' && isRefusedSet(entry) ? renewRefusedAdd(entry) : entry,
+  )
+  applyPendingExerciseMutationsOverlay(state)
+  await persistPendingExerciseMutations(state)
+}
+
 /** The stored queue was damaged, and changes are missing from it. */
 export const lacksQueuedSets = (state: TrainingLogState): boolean => queuesOf(state).exercises.lacksEntries()
 
@@ -48,15 +79,7 @@ export const lacksQueuedSets = (state: TrainingLogState): boolean => queuesOf(st
 export function requeueLostSets(state: TrainingLogState): void {
   if (state.unreadDayIds.length > 0) return
   const isLost = unqueuedSetTest(state)
-  const adds = state.days.flatMap((day) =>
-    day.exercises.filter(isLost).map((set): PendingExerciseAdd => {
-      const clientMutationId = createClientMutationId()
-      const payload = { ...requestOf(set), clientMutationId }
-      // It may have been sent. If it passed for unsent, the backend would never hear of its next edit or its deletion.
-      const header = { ...newExerciseMutationHeader(clientMutationId), attemptCount: 1 }
-      return { ...header, kind: 'add', exerciseId: set.id, payload, dayOutline: outlineOf(day) }
-    }),
-  )
+  const adds = state.days.flatMap((day) => day.exercises.filter(isLost).map((set) => addEntryOf(day, set)))
   queuesOf(state).exercises.entries.value = [...state.pendingExerciseMutations, ...adds]
   installDays(
     state,

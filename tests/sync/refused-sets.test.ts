@@ -1,0 +1,109 @@
+import { expect, test } from 'vitest'
+import { ApiClient } from '@/services/api/api-client'
+import { setPayload } from '../backend/training.fixture'
+import { newPhone, openWithWorkout, startGym, stopTimers, syncInTurn, syncUntilSettled } from './device.fixture'
+
+test('a refused set outlives a phone that takes its workout for empty, and comes home with its edit', async () => {
+  const gym = await startGym()
+  stopTimers()
+  const [phone, otherPhone] = [newPhone(), newPhone()]
+  const app = await gym.openSynced(phone)
+  gym.backend.failNext('/add_exercise', 400)
+  await app.train(1, { repetitions: 5 })
+  await app.sync()
+  await app.kill()
+
+  const other = await gym.openSynced(otherPhone)
+  expect(other.diary()).toEqual(['d1: '])
+  await other.log.apiDeleteDay('d1', { onlyIfEmpty: true })
+  await other.sync()
+  await other.kill()
+
+  await syncInTurn(gym, [phone])
+  const restarted = await gym.open(phone)
+  expect(restarted.diary()).toEqual(['d1: 5'])
+  gym.backend.failNext('/add_exercise', 400)
+  const [set] = restarted.log.days[0]?.exercises ?? []
+  await restarted.log.saveExercise(set?.id ?? '', { repetitions: 6 })
+  await restarted.sync()
+  expect(restarted.log.days[0]?.exercises).toMatchObject([{ repetitions: 6, optimisticSyncStatus: 'failed' }])
+  await restarted.retryClientReplicaSync()
+  expect(await gym.repetitionsOnServer(1)).toEqual([6])
+})
+
+test('a refused set can be deleted, and its workout finished', async () => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  gym.backend.failNext('/add_exercise', 400)
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 9 }))
+  await app.sync()
+  const refused = app.log.days[0]?.exercises[1]
+  await app.log.apiDeleteExercise({ exerciseId: refused?.id ?? '' })
+  await app.log.apiCompleteDay({ dayId: 'd1' })
+  expect(await app.sync()).toBe('synced')
+  await app.kill()
+  const restarted = await gym.open(phone)
+  expect(restarted.log.days).toMatchObject([{ closedReason: 'manual', exercises: [{ repetitions: 5 }] }])
+})
+
+test('a set that is refused under its deletion is gone for good', async () => {
+  const { gym, app } = await openWithWorkout(5)
+  gym.backend.failNext('/add_exercise', 503)
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 9 }))
+  await app.sync()
+  await app.log.apiDeleteExercise({ exerciseId: app.log.days[0]?.exercises[1]?.id ?? '' })
+  gym.backend.failNext('/add_exercise', 400)
+  await syncUntilSettled(app)
+  await app.sync()
+  expect([app.diary(), app.log.pendingExerciseMutations]).toEqual([['d1: 5'], []])
+})
+
+test('a set that has arrived before it was refused takes its edit there', async () => {
+  const { gym, app } = await openWithWorkout(5)
+  const readAgain = () => app.log.fetchDayById(gym.lifter.credential, 'd1', { force: true })
+  gym.backend.loseNextAnswer('/add_exercise')
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 9 }))
+  await app.sync()
+  for (let number = 0; number < 2; number++) gym.backend.failNext('/add_exercise', 400)
+  await app.sync()
+  await readAgain()
+  await app.log.saveExercise(app.log.days[0]?.exercises[1]?.id ?? '', { repetitions: 10 })
+  await app.sync()
+  await readAgain()
+  expect(app.diary()).toEqual(['d1: 5 10'])
+  await app.retryClientReplicaSync()
+  await syncUntilSettled(app)
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 10])
+})
+
+test('a workout whose start is refused keeps its sets and its note, and holds nothing else up', async () => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  gym.backend.failNext('/add_day', 400)
+  await app.train(2, { repetitions: 8 }, { repetitions: 7 })
+  await app.log.apiUpdateDay({ dayId: 'd2', note: 'Heavy' })
+  await app.sync()
+  await gym.trainElsewhere(3, 4)
+  expect(await app.sync()).toBe('synced')
+  await app.kill()
+
+  const restarted = await gym.open(phone)
+  expect(restarted.diary()).toEqual(['d3: 4', 'd2: 8 7', 'd1: 5'])
+  await restarted.retryClientReplicaSync()
+  await syncUntilSettled(restarted)
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd2')
+  expect(day).toMatchObject({ note: 'Heavy', exercises: [{ repetitions: 8 }, { repetitions: 7 }] })
+})
+
+test('a workout whose sets were refused neither gives way to the next one nor pushes it out', async () => {
+  const gym = await startGym()
+  stopTimers()
+  const app = await gym.openSynced()
+  gym.backend.failNext('/add_exercise', 400)
+  await app.train(1, { repetitions: 5 })
+  await app.sync()
+  await app.train(2)
+  await syncUntilSettled(app)
+  expect(app.diary()).toEqual(['d2: ', 'd1: 5'])
+  await app.retryClientReplicaSync()
+  await syncUntilSettled(app)
+  expect([await gym.repetitionsOnServer(1), await gym.repetitionsOnServer(2)]).toEqual([[5], []])
+})
