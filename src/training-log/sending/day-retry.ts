@@ -66,8 +66,8 @@ async function dropRefusedDay(state: TrainingLogState, dayId: string, error: unk
 }
 
 /**
- * A refused create takes its day along if that is empty. After any other refusal the backend's copy replaces the changed day, which goes if
- * another device has deleted it.
+ * A refused create takes its day along if that is empty. After any other refusal the backend's copy replaces the changed
+ * day, which goes if another device has deleted it.
  */
 async function dropRefusedEntry(attempt: DayAttempt, entry: PendingDayMutation, error: unknown): Promise<void> {
   const { state } = attempt

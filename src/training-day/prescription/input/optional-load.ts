@@ -93,8 +93,8 @@ function lacksWeights({ equipmentProfileSnapshot: location }: TrainingDay, catal
 
 /**
  * As the drill was done in the last workout before the `day`, if that says anything: in an easier week it doesn't, nor does
- * a place without weights for one that has some, or the other way round. Who went without is asked again when the plan begins to name an added weight, but
- * not each time that it does so in vain. The days come latest first.
+ * a place without weights for one that has some, or the other way round. Who went without is asked again when the plan
+ * begins to name an added weight, but not each time that it does so in vain. The days come latest first.
  */
 function choiceOfLastWorkout(
   drill: DrillRecord,
