@@ -37,6 +37,8 @@ export default defineConfig(({ mode }) => ({
       // The web client comes as two small packages; the bundle of all the provider's products is 170 MB on disk.
       'firebase/auth': '@firebase/auth',
       'firebase/app': '@firebase/app',
+      // Its usual file has development tools in it, and the bundler can't tell that they go unused.
+      pinia: fileURLToPath(new URL('./node_modules/pinia/dist/pinia.esm-browser.prod.js', import.meta.url)),
     },
   },
   define: {
