@@ -21,7 +21,7 @@ const excerpts = new Map(
 
 function registryCode(): string {
   const fetchersOf = (locale: string) =>
-    excerptNames.map((name) => `${name}: async () => (await import('${excerptId(locale, name)}')).default`)
+    excerptNames.map((name) => `${name}: () => import('${excerptId(locale, name)}').then((texts) => texts.default)`)
   return `export const excerptRegistry = { ${writtenLocales.map((locale) => `${locale}: { ${fetchersOf(locale)} }`)} }`
 }
 
