@@ -9,6 +9,7 @@ import { writeLargeCacheBatch } from '@/services/cache/large-cache'
 import { allEarlierWrites } from '@/services/cache/large-cache-order'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { openAt } from '@/shell/navigation/navigation.fixture'
+import { updateEquipmentProfile } from '@/training-log/profile/training-locations'
 import { presetLocation } from '../../server/history/preset-location'
 import { onboardingPayload } from '../backend/account.fixture'
 import { at, bench, dumbbellBench, setPayload } from '../backend/training.fixture'
@@ -126,7 +127,7 @@ test('a machine whose stack is entered during its first workout gets a heavier l
     unit: 'kg',
     catalog: catalogStore.equipmentCatalog,
   })
-  app.log.updateEquipmentProfile('gym', { equipmentLoadSettings })
+  updateEquipmentProfile(app.log.sharedState(), 'gym', { equipmentLoadSettings })
   await trainThrough(day)
   const onDevice = programStates(app)
   expect(onDevice[0]?.slots[0]).toMatchObject({ lastWeight: 100, nextSuggestedWeight: 105 })

@@ -4,6 +4,8 @@ import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { ApiClient } from '@/services/api/api-client'
 import { runExclusively } from '@/services/cache/large-cache-order'
 import { planLargeCacheWrites } from '@/services/queues/queue-journal.fixture'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
+import { updateEquipmentProfile } from '@/training-log/profile/training-locations'
 import { readPreferences } from '../../server/account/preferences'
 import { readProfile } from '../../server/account/profile/profile-store'
 import { ownDrillDraft, ownDrillId, ownDrillUpdate } from '../backend/account.fixture'
@@ -24,7 +26,7 @@ const location = (id: string) => normalizeEquipmentProfile({ id, name: id, selec
 
 const change = ({ log }: App, changes: Parameters<App['log']['buildUserProfilePayload']>[0]) => {
   const payload = log.buildUserProfilePayload(changes)
-  return payload && log.saveUserProfile(payload).localPersistence
+  return payload && saveUserProfile(log.sharedState(), payload).localPersistence
 }
 
 test('settings changed on two phones are all kept, also when choosing where to train sends them again', async () => {
@@ -41,7 +43,7 @@ test('settings changed on two phones are all kept, also when choosing where to t
   const offline = await gym.open(here)
   await change(offline, { defaultEquipmentProfileId: 'gym' })
   await change(offline, { birthYear: 1991 })
-  offline.log.updateEquipmentProfile('gym', { name: 'Cellar' })
+  updateEquipmentProfile(offline.log.sharedState(), 'gym', { name: 'Cellar' })
   await offline.log.togglePinnedFavorite(3)
   await offline.log.togglePinnedFavorite(1)
   offline.log.setDrillHidden(9, true)
@@ -49,7 +51,7 @@ test('settings changed on two phones are all kept, also when choosing where to t
 
   const other = await gym.open(there)
   await change(other, { preferredWeightUnit: 'lb', experienceLevel: 'advanced', prioritizedMuscleGroupIds: [4] })
-  other.log.updateEquipmentProfile('gym', { selectedEquipmentKeys: ['resistance_band', 'barbell'] })
+  updateEquipmentProfile(other.log.sharedState(), 'gym', { selectedEquipmentKeys: ['resistance_band', 'barbell'] })
   await other.log.togglePinnedFavorite(4)
   other.log.setDrillHidden(8, true)
   await other.log.setDrillNeverSuggested(7, true)
@@ -84,7 +86,7 @@ test('an introduction that ends late undoes nothing of the one that was finished
   gym.backend.send('POST', '/reset_user_profile', gym.lifter.credential, {})
   const [here, there] = [newPhone(), newPhone()]
   const answer = ({ log }: App, changes: Partial<UserProfilePayload>) =>
-    log.saveUserProfile({ bodyVariant: 'male', birthYear: null, ...changes }).localPersistence
+    saveUserProfile(log.sharedState(), { bodyVariant: 'male', birthYear: null, ...changes }).localPersistence
   const late = await gym.openSynced(here)
   await answer(late, { experienceLevel: 'beginner', equipmentProfiles: [location('default')] })
   await change(late, { birthYear: 1991 })

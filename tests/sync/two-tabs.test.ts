@@ -4,6 +4,7 @@ import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { ApiClient } from '@/services/api/api-client'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { hydrateLocalAppState } from '@/training-log/sync/local-app-state'
 import { hydratePendingMutationQueues } from '@/training-log/sync/offline-stores'
 import { onboardingPayload, ownDrillDraft, ownDrillId } from '../backend/account.fixture'
@@ -236,7 +237,7 @@ test('an edit still follows a measurement that another tab has sent again', asyn
 
 async function changeSettings({ log }: Pick<App, 'log'>, changes: Partial<UserProfilePayload>, ...favorites: number[]) {
   const payload = log.buildUserProfilePayload(changes)
-  if (payload) await log.saveUserProfile(payload).localPersistence
+  if (payload) await saveUserProfile(log.sharedState(), payload).localPersistence
   await log.setPinnedFavorites(favorites)
 }
 

@@ -2,6 +2,7 @@ import { onMounted, watch } from 'vue'
 import { translate } from '@/services/i18n/translate'
 import { useCelebrationCards } from '@/services/notifications/celebration-cards'
 import { useTrainingShell } from '@/shell/training-shell'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
 /** Celebrates a complete profile, and notes in it that this has been done. */
@@ -26,7 +27,7 @@ export function useCompletionMilestone(percent: () => number): void {
       translate('session.tovrikReadiness.celebrationDetail'),
     )
     const payload = log.buildUserProfilePayload({ acknowledgeTovrikReadinessCompletion: true })
-    if (payload) log.saveUserProfile(payload)
+    if (payload) saveUserProfile(log.sharedState(), payload)
   }
 
   onMounted(celebrateOnce)

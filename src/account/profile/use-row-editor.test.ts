@@ -2,6 +2,7 @@ import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, onTestFinished, test } from 'vitest'
 import { effectScope, ref } from 'vue'
 import { useNotificationStore } from '@/services/notifications/notification-store'
+import { failLargeCache, occupyLargeCache } from '@/services/queues/queue-journal.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { closeTopOverlay } from '@/ui/overlays/overlay-back-stack'
 import type { ProfileRowKey } from './profile-groups'
@@ -61,11 +62,9 @@ test('an entry that gives no value is refused, and back closes the editor then',
 })
 
 test('a slow disk does not hold a choice up, and its failure is told afterwards', async () => {
-  const log = useTrainingLogStore()
+  await occupyLargeCache(300)
+  failLargeCache('put')
   const { editRow, save } = openEditor('preferredWeightUnit')
-  const { saveUserProfile } = log
-  const slowFailure = () => new Promise<boolean>((resolve) => setTimeout(resolve, 300, false))
-  log.saveUserProfile = (payload) => ({ ...saveUserProfile(payload), localPersistence: slowFailure() })
 
   const saving = save({ preferredWeightUnit: 'lb' }, { isChoice: true })
   await expect.poll(() => editRow.value).toBeNull()

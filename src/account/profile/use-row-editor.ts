@@ -5,6 +5,7 @@ import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTimer } from '@/services/scoped-effects'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { pushOverlayBackHandler } from '@/ui/overlays/overlay-back-stack'
 import type { ProfileRowKey } from './profile-groups'
@@ -29,7 +30,7 @@ export function useRowEditor(editRow: () => ProfileRowKey | null, close: () => v
 
   async function store(payload: UserProfilePayload): Promise<boolean> {
     try {
-      if (await log.saveUserProfile(payload).localPersistence) return true
+      if (await saveUserProfile(log.sharedState(), payload).localPersistence) return true
       throw new Error('Profile journal was not persisted')
     } catch (error) {
       captureClientError(error, { source: 'profile.settings-edit' })

@@ -7,6 +7,7 @@ import { templateExerciseFixture, templateFixture } from '@/domain/plans/plans.f
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { trainingShellKey } from '@/shell/training-shell'
+import { updateEquipmentProfile } from '@/training-log/profile/training-locations'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { newSetupFields } from '../load-settings/dialogs/load-edits'
@@ -100,7 +101,7 @@ test.each<[string, (editor: LocationEditor) => () => unknown, string[]]>([
   useSessionTemplatesStore().applyClientSync({ templates: [template] })
   const finish = begin(editor)
   const selectedEquipmentKeys = [...(editor.current.value?.selectedEquipmentKeys ?? []), 'cable']
-  useTrainingLogStore().updateEquipmentProfile('home', { selectedEquipmentKeys })
+  updateEquipmentProfile(useTrainingLogStore().sharedState(), 'home', { selectedEquipmentKeys })
   await nextTick()
   finish()
   await nextTick()

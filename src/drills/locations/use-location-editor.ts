@@ -5,6 +5,8 @@ import { activeEquipmentProfiles, pickEquipmentProfile } from '@/domain/equipmen
 import { withSettingsChange } from '@/domain/profile/settings-change'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
+import { updateEquipmentProfile } from '@/training-log/profile/training-locations'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useSaveChecks } from './use-save-checks'
 import { createWorkingCopy } from './working-copy'
@@ -61,7 +63,7 @@ export function useLocationEditor({
     // Only what was edited: a change of another phone's may have come while a dialog was open.
     const changed = withSettingsChange<Partial<EquipmentProfile>>(copy.unedited(), copy.edited(), current.value)
     const reviewedEquipmentKeys = distinct([...current.value.reviewedEquipmentKeys, ...setUpKeys])
-    const save = log.updateEquipmentProfile(current.value.id, { ...changed, reviewedEquipmentKeys })
+    const save = updateEquipmentProfile(log.sharedState(), current.value.id, { ...changed, reviewedEquipmentKeys })
     // The log may have added companions, families and default loads.
     reloadWorkingCopy()
     await reportUnlessStored(save)
@@ -73,7 +75,7 @@ export function useLocationEditor({
     shownId: string | null,
   ) {
     const payload = log.buildUserProfilePayload(changes)
-    void reportUnlessStored(payload && log.saveUserProfile(payload))
+    void reportUnlessStored(payload && saveUserProfile(log.sharedState(), payload))
     showLocation(shownId)
   }
 

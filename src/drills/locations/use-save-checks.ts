@@ -2,7 +2,7 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTrainingShell } from '@/shell/training-shell'
-import type { ProfileSave } from '@/training-log/profile/save-profile'
+import type { ProfileSave } from '@/training-log/profile/change-profile'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
 /** What the save of a location needs. The lifter is told when that is missing, and when the save was not stored. */

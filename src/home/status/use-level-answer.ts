@@ -4,6 +4,7 @@ import type { ExperienceLevelReviewSuggestion } from '@/domain/profile/experienc
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
 const texts = 'session.tovrikReadiness.experienceLevelReview'
@@ -30,7 +31,7 @@ export function useLevelAnswer(question: LevelQuestion) {
     const payload = log.buildUserProfilePayload(changes)
     if (isBusy.value || !payload) return
     isBusy.value = true
-    const save = async () => log.saveUserProfile(payload).localPersistence
+    const save = async () => saveUserProfile(log.sharedState(), payload).localPersistence
     const isSaved = await save().catch(() => false)
     isBusy.value = false
     if (isSaved) notifications.showConfirmation(confirmation)

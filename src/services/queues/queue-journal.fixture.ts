@@ -1,4 +1,5 @@
 import { onTestFinished, vi } from 'vitest'
+import { openLargeCacheDatabase } from '../cache/large-cache-database'
 
 /** The large cache refuses every read or every write until the returned function is called, or the test ends. */
 export function failLargeCache(request: 'get' | 'put'): () => void {
@@ -8,6 +9,18 @@ export function failLargeCache(request: 'get' | 'put'): () => void {
   const restore = () => failing.mockRestore()
   onTestFinished(restore)
   return restore
+}
+
+/** Another write keeps the large cache busy for so long. */
+export async function occupyLargeCache(durationMs: number): Promise<void> {
+  const database = await openLargeCacheDatabase()
+  const endMs = performance.now() + durationMs
+  const store = database?.transaction('entries', 'readwrite').objectStore('entries')
+  const stayBusy = () => {
+    if (store && performance.now() < endMs) store.count().onsuccess = stayBusy
+    else database?.close()
+  }
+  stayBusy()
 }
 
 /** Of the next writes to the large cache, fails those for which there is a false. */

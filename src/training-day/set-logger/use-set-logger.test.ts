@@ -16,6 +16,8 @@ import { parseTrainingRouteContext } from '@/services/route-context/training-rou
 import { type TrainingShellContext, trainingShellKey } from '@/shell/training-shell'
 import type { CapacityState, ExercisePrescription } from '@/training-day/prescription/prescription-types'
 import { lifter } from '@/training-log/profile/profile.fixture'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
+import { updateEquipmentProfile } from '@/training-log/profile/training-locations'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { testLoggerPrescription, testStepLoad } from './core/logger.fixture'
@@ -237,7 +239,7 @@ test('a set is logged that was lifted with a lighter bar than the one that the l
     selectedEquipmentKeys: ['barbell'],
     equipmentLoadSettings: buildTestLoadSettings(),
   })
-  await useTrainingLogStore().saveUserProfile({ ...lifter, equipmentProfiles: [gym] }).localPersistence
+  await saveUserProfile(useTrainingLogStore().sharedState(), { ...lifter, equipmentProfiles: [gym] }).localPersistence
   const logger = open()
   expect(logger.loadSetups.selectedBarSetup.value?.emptyWeight.value).toBe(20)
   logger.enter({ weight: 15, repetitions: 8, rir: 2 })
@@ -449,7 +451,7 @@ test('a sandbag is offered in its own weights, not in those of the dumbbells tha
     selectedEquipmentKeys: ['dumbbell'],
     equipmentLoadSettings: buildTestLoadSettings(),
   })
-  await log.saveUserProfile({ ...lifter, equipmentProfiles: [gym] }).localPersistence
+  await saveUserProfile(log.sharedState(), { ...lifter, equipmentProfiles: [gym] }).localPersistence
   const customEquipment = {
     label: 'Sandbag',
     modalityKey: 'free_weights',
@@ -472,9 +474,9 @@ test.each([
   const log = useTrainingLogStore()
   async function changeProfile(changes: Partial<UserProfilePayload>) {
     const payload = log.buildUserProfilePayload(changes)
-    if (payload) await log.saveUserProfile(payload).localPersistence
+    if (payload) await saveUserProfile(log.sharedState(), payload).localPersistence
   }
-  await log.saveUserProfile(lifter).localPersistence
+  await saveUserProfile(log.sharedState(), lifter).localPersistence
   await goTo(dumbbellPress)
   const { loggerDrafts } = open()
   const weight = () => loggerDrafts.loggerState.value?.drafts[0]?.values.weight
@@ -490,7 +492,7 @@ test.each([
 
 test('a typed 20 kg stays that when the dumbbells turn out to be in pounds, and the plan changes with them', async () => {
   const log = useTrainingLogStore()
-  await log.saveUserProfile(lifter).localPersistence
+  await saveUserProfile(log.sharedState(), lifter).localPersistence
   await goTo(dumbbellPress)
   const planned = (sourceRevision: string) => testLoggerPrescription({ drillId: dumbbellPress, sourceRevision })
   const logger = open({ exercisePrescription: planned('before') })
@@ -507,7 +509,7 @@ test('a typed 20 kg stays that when the dumbbells turn out to be in pounds, and 
     const { id, equipmentLoadSettings } = log.userProfile?.equipmentProfiles[0] ?? expect.unreachable()
     const setups = [rackIn(unit)]
     const changes = { selectedEquipmentKeys: ['dumbbell'], equipmentLoadSettings: { ...equipmentLoadSettings, setups } }
-    await log.updateEquipmentProfile(id, changes)?.localPersistence
+    await updateEquipmentProfile(log.sharedState(), id, changes)?.localPersistence
   }
   const weight = () => logger.suggestionValues.liveDeckCards.value[0]?.weight
   await changeRack('lb')

@@ -1,7 +1,7 @@
 import { isValidTimeZone, timeZoneOrDefault, wallClockMs } from '@/domain/time/time-zones'
 import { deviceTimeZone } from '@/services/device-time-zone'
 import type { TrainingLogState } from '../store/training-log-state'
-import { buildUserProfilePayload, saveUserProfile } from './save-profile'
+import { buildUserProfilePayload, changeUserProfile } from './change-profile'
 
 /**
  * A workout belongs to the date where it is done, so call this as one starts or is written down afterwards. Zones whose
@@ -13,5 +13,5 @@ export function followDeviceTimeZone(state: TrainingLogState): void {
   if (!payload || !isValidTimeZone(timeZone)) return
   const now = Date.now()
   const formerZone = timeZoneOrDefault(state.userProfile?.timeZone)
-  if (wallClockMs(now, formerZone) !== wallClockMs(now, timeZone)) saveUserProfile(state, payload)
+  if (wallClockMs(now, formerZone) !== wallClockMs(now, timeZone)) changeUserProfile(state, payload)
 }

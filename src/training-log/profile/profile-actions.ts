@@ -6,11 +6,10 @@ import {
   applyUserProfilePayload,
   giveProfileNewestWeight,
 } from './apply-profile'
+import { buildUserProfilePayload } from './change-profile'
 import { followDeviceTimeZone } from './follow-time-zone'
 import { refreshTovrikReadinessPatternRequirements } from './readiness'
-import { buildUserProfilePayload, saveUserProfile } from './save-profile'
 import { reconcileRecommendationStartupManifest } from './startup-manifest'
-import { confirmEquipmentTypeReview, updateEquipmentProfile } from './training-locations'
 
 export function createProfileActions(state: TrainingLogState) {
   return bindToState(state, {
@@ -21,9 +20,6 @@ export function createProfileActions(state: TrainingLogState) {
     reconcileRecommendationStartupManifest,
     refreshTovrikReadinessPatternRequirements,
     buildUserProfilePayload,
-    saveUserProfile,
     followDeviceTimeZone,
-    updateEquipmentProfile,
-    confirmEquipmentTypeReview,
   })
 }

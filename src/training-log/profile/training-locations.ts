@@ -6,7 +6,8 @@ import { findActiveEquipmentProfile, pickEquipmentProfile } from '@/domain/equip
 import { payloadOfProfile } from '@/domain/profile/profile-with-payload'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import type { TrainingLogState } from '../store/training-log-state'
-import { type ProfileSave, saveUserProfile } from './save-profile'
+import type { ProfileSave } from './change-profile'
+import { saveUserProfile } from './save-profile'
 
 export type LocationChanges = Partial<Omit<EquipmentProfile, 'id'>>
 

@@ -3,6 +3,7 @@ import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { validateBodyweightKg } from '@/domain/units/body-weight'
 import { startWithEmptyQueues } from '@/training-log/days/day-queue.fixture'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { startBackend } from '../../../tests/support/backend'
 import { useBodyweightLog } from './use-bodyweight-log'
@@ -22,7 +23,11 @@ function saved(weight: number, form = opened()) {
 }
 
 test('pounds are kept as they were typed, and the profile gets them on a tenth of a kilogram', async () => {
-  useTrainingLogStore().saveUserProfile({ bodyVariant: 'male', birthYear: 1990, preferredWeightUnit: 'lb' })
+  saveUserProfile(useTrainingLogStore().sharedState(), {
+    bodyVariant: 'male',
+    birthYear: 1990,
+    preferredWeightUnit: 'lb',
+  })
 
   expect(await saved(151.6)).toBe(68.8)
   expect(useBodyMetricsStore().entriesForMetric('bodyweight')[0]?.value).toEqual({ value: 151.6, unit: 'lb' })
@@ -32,7 +37,11 @@ test('pounds are kept as they were typed, and the profile gets them on a tenth o
 
 test('typed kilograms stay kilograms when another phone changes the unit meanwhile', async () => {
   const form = opened()
-  useTrainingLogStore().saveUserProfile({ bodyVariant: 'male', birthYear: 1990, preferredWeightUnit: 'lb' })
+  saveUserProfile(useTrainingLogStore().sharedState(), {
+    bodyVariant: 'male',
+    birthYear: 1990,
+    preferredWeightUnit: 'lb',
+  })
 
   expect(await saved(84, form)).toBe(84)
 })

@@ -13,6 +13,7 @@ import { equipmentImageUrl } from '@/services/catalog/presentation/catalog-pictu
 import { equipmentLabel } from '@/services/catalog/presentation/equipment-metadata'
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
 /** What the locations of these issues lack, as rows to choose from, and the way to add it. */
@@ -58,7 +59,7 @@ export function useMissingEquipment(issues: Ref<readonly EquipmentCompatibilityI
       equipmentProfiles: profilesWithAddedEquipment(profiles, issues.value, chosenKeys),
     })
     if (!payload) throw new Error('Equipment profile is unavailable')
-    const isStored = await log.saveUserProfile(payload).localPersistence
+    const isStored = await saveUserProfile(log.sharedState(), payload).localPersistence
     if (!isStored) throw new Error('Equipment profile journal was not persisted')
   }
 

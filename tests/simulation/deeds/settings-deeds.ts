@@ -1,5 +1,6 @@
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { appLocales, catalogLocaleOf } from '@/locales/manifest'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { presetLocation } from '../../../server/history/preset-location'
 import { drillLists, settingKey } from '../model/diary'
 import { systemDrillIds } from '../world/small-catalogue'
@@ -13,7 +14,7 @@ function changeSetting({ log }: Scene, name: string, value: string, changes: Par
     told: `makes the setting ${name} ${value}`,
     changes: [{ key: settingKey(name, payload), value }],
     promise: 'stored',
-    perform: () => log.saveUserProfile(payload).localPersistence,
+    perform: () => saveUserProfile(log.sharedState(), payload).localPersistence,
   }
 }
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { onboardingPayload, ownDrillDraft, ownDrillId } from '../../backend/account.fixture'
 import {
   at,
@@ -276,7 +277,7 @@ test.each([
     await giver.kill()
     const offline = await gym.open(phones.here)
     const payload = offline.log.buildUserProfilePayload({ height: 181 })
-    if (payload) await offline.log.saveUserProfile(payload).localPersistence
+    if (payload) await saveUserProfile(offline.log.sharedState(), payload).localPersistence
     await offline.kill()
 
     gym.backend.setNow(at(21))
@@ -321,7 +322,7 @@ test('a setting outlives a phone that could not store the answer by which it hea
   await ApiClient.saveUserProfile(gym.lifter.credential, { ...onboardingPayload, height: 183 })
   const setBack = gym.backend.backUp()
   const payload = app.log.buildUserProfilePayload({ weightDisplayMode: 'total' })
-  if (payload) await app.log.saveUserProfile(payload).localPersistence
+  if (payload) await saveUserProfile(app.log.sharedState(), payload).localPersistence
   const answer = gym.backend.holdNextAnswer('/save_user_profile')
   const sending = app.flushReplicaMutations()
   await answer.arrived

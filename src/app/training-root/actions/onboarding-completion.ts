@@ -5,13 +5,14 @@ import { translate } from '@/services/i18n/translate'
 import { programSteps } from '@/services/route-context/plan-wizard-steps'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import type { OnboardingCompletion } from '@/shell/training-shell'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
 import type { ActionContext } from './action-context'
 
 const saveErrorToastMs = 5000
 
 async function saveFirstProfile({ log, notificationStore }: ActionContext, profile: UserProfilePayload): Promise<void> {
   try {
-    if (!(await log.saveUserProfile(profile).localPersistence))
+    if (!(await saveUserProfile(log.sharedState(), profile).localPersistence))
       throw new Error('The profile could not be stored locally')
   } catch (error) {
     console.error('[Onboarding] Failed to save profile:', error)

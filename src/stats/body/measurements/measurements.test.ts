@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { startWithEmptyQueues } from '@/training-log/days/day-queue.fixture'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { readCircumferences } from '../measured-entry'
 import { placeTrendPoints } from './measurement-trend'
@@ -19,7 +20,7 @@ test('the trend ends on the right with the newest of twelve', () => {
 
 test('a height that no body has, or that cannot be stored, stays in its sheet, and a failure is told', async () => {
   const log = useTrainingLogStore()
-  await log.saveUserProfile({ bodyVariant: 'male', birthYear: 1990, height: 180 }).localPersistence
+  await saveUserProfile(log.sharedState(), { bodyVariant: 'male', birthYear: 1990, height: 180 }).localPersistence
   let closings = 0
   const form = useHeightForm(() => closings++)
   form.begin()

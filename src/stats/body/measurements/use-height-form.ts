@@ -1,5 +1,6 @@
 import { ref } from 'vue'
 import { heightRange } from '@/domain/profile/height-range'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { isWithin } from '@/ui/numbers/number-range'
 import { useProfileHeight } from '../use-profile-height'
@@ -23,7 +24,7 @@ export function useHeightForm(close: () => void) {
     hasFailed.value = payload === null
     if (!payload) return
     isSaving.value = true
-    hasFailed.value = !(await log.saveUserProfile(payload).localPersistence)
+    hasFailed.value = !(await saveUserProfile(log.sharedState(), payload).localPersistence)
     isSaving.value = false
     if (!hasFailed.value) close()
   }

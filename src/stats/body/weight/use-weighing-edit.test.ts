@@ -3,6 +3,7 @@ import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { startWithEmptyQueues } from '@/training-log/days/day-queue.fixture'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useWeighingEdit } from './use-weighing-edit'
 import { useWeighings } from './use-weighings'
@@ -14,7 +15,7 @@ const unsent = expect.stringContaining('once you are online')
 /** 80 kg at a workout in March and 184 kg, mistyped, by itself in April. */
 async function weighedTwice(unit: WeightUnit) {
   const log = useTrainingLogStore()
-  log.saveUserProfile({ bodyVariant: 'male', birthYear: 1990, preferredWeightUnit: unit })
+  saveUserProfile(log.sharedState(), { bodyVariant: 'male', birthYear: 1990, preferredWeightUnit: unit })
   const startedAt = '2026-03-10T10:00:00.000Z'
   log.mergeFetchedDays([detailedDay({ startedAt, endedAt: startedAt })])
   const metrics = useBodyMetricsStore()
@@ -47,9 +48,9 @@ test('a corrected weight keeps its unit when another phone changes that of the p
   const { log, edit, begin, weights } = await weighedTwice('kg')
   begin(0)
   edit.weight.value = 84
-  log.saveUserProfile({ bodyVariant: 'male', birthYear: 1990, preferredWeightUnit: 'lb' })
+  saveUserProfile(log.sharedState(), { bodyVariant: 'male', birthYear: 1990, preferredWeightUnit: 'lb' })
   await edit.save()
-  log.saveUserProfile({ bodyVariant: 'male', birthYear: 1990, preferredWeightUnit: 'kg' })
+  saveUserProfile(log.sharedState(), { bodyVariant: 'male', birthYear: 1990, preferredWeightUnit: 'kg' })
   expect(weights()).toEqual([84, 80])
 })
 

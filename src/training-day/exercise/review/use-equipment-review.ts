@@ -3,6 +3,7 @@ import type { LoadRange } from '@/domain/equipment/load-settings'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
+import { confirmEquipmentTypeReview } from '@/training-log/profile/training-locations'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { type ReviewedDrill, useOpenQuestions } from './use-open-questions'
 import { useReviewStep } from './use-review-step'
@@ -74,7 +75,12 @@ export function useEquipmentReview(props: EquipmentReviewProps, callbacks: Equip
     try {
       const settings = reviewedSettings(location.value.equipmentLoadSettings, draft)
       if (!settings) return
-      const isSaved = await log.confirmEquipmentTypeReview(confirmed.profileId, confirmed.step.equipmentKey, settings)
+      const isSaved = await confirmEquipmentTypeReview(
+        log.sharedState(),
+        confirmed.profileId,
+        confirmed.step.equipmentKey,
+        settings,
+      )
       if (!isSaved) throw new Error('Equipment review could not be saved locally')
       if (review.value !== confirmed) return
       goOnFrom(confirmed)

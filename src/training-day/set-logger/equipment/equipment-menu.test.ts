@@ -10,6 +10,7 @@ import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { dayCopy } from '@/domain/training-days/training-day.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useDrillWeightTextsOf } from '@/widgets/drills/drill-weight-texts'
@@ -78,7 +79,7 @@ async function press(...names: string[]) {
 async function changeProfile(change: Partial<UserProfilePayload>) {
   const log = useTrainingLogStore()
   const payload = log.buildUserProfilePayload(change)
-  if (payload) await log.saveUserProfile(payload).localPersistence
+  if (payload) await saveUserProfile(log.sharedState(), payload).localPersistence
 }
 
 afterEach(() => vi.restoreAllMocks())

@@ -7,6 +7,7 @@ import { dayCopy } from '@/domain/training-days/training-day.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { lifter } from '@/training-log/profile/profile.fixture'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useDeckRecord } from '../core/use-deck-record'
 import { useEntryState } from '../core/use-entry-state'
@@ -68,7 +69,7 @@ export async function arriveAtGym(equipmentLoadSettings: EquipmentLoadSettings):
     equipmentLoadSettings,
   })
   log.ingest([dayCopy({ exercises: [] })])
-  await log.saveUserProfile({ ...lifter, equipmentProfiles: [gym] }).localPersistence
+  await saveUserProfile(log.sharedState(), { ...lifter, equipmentProfiles: [gym] }).localPersistence
 }
 
 /** The logger as far as its equipment goes. `events` lists what it would tell its host and its keypad. */

@@ -6,6 +6,7 @@ import { setScopedSetupSelection } from '@/domain/equipment/setup-resolution'
 import { withSettingsChange } from '@/domain/profile/settings-change'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
+import { updateEquipmentProfile } from '@/training-log/profile/training-locations'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { EquipmentReviewState } from './setups/review-requirements'
@@ -65,7 +66,7 @@ export function useEquipmentLocation(
     // For a location that is gone, the store would write the day's old equipment over the default location's.
     if (!currentProfile.value) return
     const changes = changesOf(currentProfile.value, equipmentLoadSettings)
-    const save = log.updateEquipmentProfile(currentProfile.value.id, changes)
+    const save = updateEquipmentProfile(log.sharedState(), currentProfile.value.id, changes)
     if (!(await save?.localPersistence))
       useNotificationStore().show(translate('drill.equipmentLandingSaveError'), 'error', 5000)
   }
@@ -78,7 +79,7 @@ export function useEquipmentLocation(
     if (!currentProfile.value || !review) return false
     const { reviewedEquipmentKeys, reviewedSections } = review
     const changes = changesOf(currentProfile.value, equipmentLoadSettings)
-    const save = log.updateEquipmentProfile(currentProfile.value.id, {
+    const save = updateEquipmentProfile(log.sharedState(), currentProfile.value.id, {
       ...changes,
       reviewedEquipmentKeys: distinct([...changes.reviewedEquipmentKeys, ...reviewedEquipmentKeys]),
       reviewedSections,
