@@ -1,5 +1,5 @@
 import { activeEquipmentProfiles } from '@/domain/equipment/profile-lookups'
-import { pickProgramEquipmentProfileId } from '@/planning/locations/location-compatibility'
+import { pickProgramEquipmentProfileId } from '@/planning/locations/program-location'
 import { noteFailure } from '@/services/i18n/note-failure'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'

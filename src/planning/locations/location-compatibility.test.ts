@@ -1,12 +1,9 @@
 import { expect, test } from 'vitest'
 import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import { noEquipmentProfile, normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
-import {
-  exercisesFitProfile,
-  isProfileCompatibleWithExercises,
-  pickProgramEquipmentProfileId,
-} from './location-compatibility'
+import { exercisesFitProfile, isProfileCompatibleWithExercises } from './location-compatibility'
 import { equipmentRequirementKey, missingEquipmentByProfile } from './missing-equipment'
+import { pickProgramEquipmentProfileId } from './program-location'
 
 const drills = [
   buildTestDrill({ id: 0, calisthenics: true, equipmentDetails: [] }),

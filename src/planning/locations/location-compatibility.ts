@@ -6,16 +6,6 @@ import type { DrillLookup } from '../records/program-labels'
 
 type Exercises = readonly { drillId: number }[]
 
-/** The user's default location when the plan lists it, else the plan's first that is still active. */
-export function pickProgramEquipmentProfileId(
-  listedIds: readonly string[] | null | undefined,
-  activeIds: readonly string[],
-  defaultId: string | null | undefined,
-): string | null {
-  const candidates = listedIds?.filter((id) => activeIds.includes(id)) ?? []
-  return candidates.find((id) => id === defaultId?.trim()) ?? candidates[0] ?? null
-}
-
 /** Whether all the exercises can be done at the location, which may be the built-in one without equipment. */
 export function exercisesFitProfile(
   exercises: Exercises,
