@@ -4,7 +4,6 @@ import { muscleWorkHistoryForDay, recomputeDayMuscleScores } from './day-scores'
 import { reorderExerciseSets, saveExercise } from './edit-sets'
 import { addExercise } from './log-set'
 import { moveDayDrillSetsLocally } from './move-sets'
-import { absorbAcknowledgedExerciseMutations } from './queue/absorb-sets'
 
 export function createSetActions(state: TrainingLogState) {
   return bindToState(state, {
@@ -14,6 +13,5 @@ export function createSetActions(state: TrainingLogState) {
     moveDayDrillSetsLocally,
     muscleWorkHistoryForDay,
     recomputeDayMuscleScores,
-    absorbAcknowledgedExerciseMutations,
   })
 }

@@ -4,6 +4,7 @@ import type { ClientSyncBundle } from '@/domain/sync/sync-client'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { AccountStores } from '../cache/account-stores'
 import { applyClientSyncCore, applyClientSyncHome } from '../reads/sync-bundles'
+import { absorbAcknowledgedExerciseMutations } from '../sets/queue/absorb-sets'
 import type { ReplicaSession } from './replica-session'
 
 /** Hands each part to its store, all in one go. Gives the writes that this has started. */
@@ -50,7 +51,10 @@ export async function commitReplicaDurably(
   results.push(await cache.saveRecommendationEvidence())
   requireCurrent()
   if (!results.every(Boolean)) throw new Error('Client replica domains could not be persisted before journal cleanup')
-  const isAbsorbed = await stores.trainingLog.absorbAcknowledgedExerciseMutations(manifest.domainRevisions.training)
+  const isAbsorbed = await absorbAcknowledgedExerciseMutations(
+    stores.trainingLog.sharedState(),
+    manifest.domainRevisions.training,
+  )
   requireCurrent()
   if (!isAbsorbed) throw new Error('Acknowledged exercise journal could not be persisted before manifest commit')
   // The absorbed sets are marked as synced now.
