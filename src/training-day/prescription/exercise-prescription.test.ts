@@ -366,6 +366,18 @@ describe('the steps as sets are logged', () => {
     expect([step?.repMin, step?.repMax]).toEqual(range)
   })
 
+  test.each<[string, Fields, [number, number, number], number[], number[]]>([
+    ['less weight', {}, [9, 72.5, 72.5], [72.5, 8, 10], [70, 8, 9]],
+    ['fewer repetitions of the body alone', { drill: pullUp }, [6, 80, 80], [0, 5, 6], [0, 3, 5]],
+  ])('on a bad day an exercise asks for %s', (_, fields, setTarget, usual, lighter) => {
+    const source = freeSource({ setTargets: setTargetsOf(setTarget) })
+    const asked = [1, 0.95].map((loadShare) => {
+      const [step] = prescriptionFixture({ ...steadyHistory, ...fields, loadShare, source }).remainingWorkSteps
+      return [enteredLoads(step?.load)?.[1], step?.repMin, step?.repMax]
+    })
+    expect(asked).toEqual([usual, lighter])
+  })
+
   test.each([
     ['without capacity', {}],
     ['after one workout', firstHistory],

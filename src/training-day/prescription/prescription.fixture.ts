@@ -155,6 +155,7 @@ export function prescriptionInput(fields: Partial<ExercisePrescriptionInput> = {
     profileWeightDisplayMode: null,
     preferredWeightUnit: 'kg',
     frozenAnchor: null,
+    loadShare: 1,
     ...fields,
   }
 }

@@ -33,9 +33,12 @@ export function scaleCapacityForRepRanges(
   oneRmOverride: number | null,
 ): CapacityBand | null {
   if (oneRmOverride !== null) return bandAround(oneRmOverride, summary)
-  if (!summary || !isPureBodyweightDrill(input.drill) || !isPositiveNumber(summary.evidenceOneRm)) return summary
-  const hasLoads = getEquipmentLoadMeta(resolvePrescriptionEquipmentKey(input), input.equipmentCatalog)?.setupKind
-  return hasLoads ? summary : bandAround(summary.evidenceOneRm, summary)
+  if (!summary) return null
+  const isBodyAlone =
+    isPureBodyweightDrill(input.drill) &&
+    !getEquipmentLoadMeta(resolvePrescriptionEquipmentKey(input), input.equipmentCatalog)?.setupKind
+  const oneRm = (isBodyAlone && summary.evidenceOneRm) || summary.capacityOneRm
+  return bandAround(input.loadShare * oneRm, summary)
 }
 
 /** Whether a load is too heavy for a set: one that allows no more than two thirds of the repetitions. */

@@ -15,12 +15,17 @@ function buildUniformWorkSteps(target: PrescriptionTarget, optionalSetNumbers: R
   )
 }
 
-function goalOfSetTarget(setTarget: SetTarget, target: PrescriptionTarget, loading: DrillLoading): WorkSetGoal {
+function goalOfSetTarget(
+  setTarget: SetTarget,
+  target: PrescriptionTarget,
+  loading: DrillLoading,
+  loadShare: number,
+): WorkSetGoal {
   const { targetReps, suggestedWeightMin, suggestedWeightMax } = setTarget
   const snap = (effectiveKg: number) =>
     snapLoadToEquipment({
       ...loading.snapEquipment,
-      currentTotalLoadKg: convertLoadSpace(effectiveKg, 'effective', loading.workingSpace, loading.model),
+      currentTotalLoadKg: convertLoadSpace(loadShare * effectiveKg, 'effective', loading.workingSpace, loading.model),
       repetitions: targetReps,
       targetRir: completeRirRange(target)?.targetRirCenter,
     })
@@ -53,7 +58,7 @@ export function buildPlannedWorkSteps(
   const goals = new Map<string, WorkSetGoal>()
   return setTargets.map((setTarget) => {
     const key = `${setTarget.targetReps} ${setTarget.suggestedWeightMin} ${setTarget.suggestedWeightMax}`
-    const goal = goals.get(key) ?? goalOfSetTarget(setTarget, target, loading)
+    const goal = goals.get(key) ?? goalOfSetTarget(setTarget, target, loading, input.loadShare)
     goals.set(key, goal)
     const load = safetyState === 'reload_adjusted' ? reduceLoadForReload(input, goal.load) : goal.load
     return buildWorkStep(setTarget.setNumber, { ...goal, load }, setTarget.optional)
