@@ -137,6 +137,17 @@ test('a set that lacks nothing is in the log before the first wait, so the summa
   expect(loggedSets()).toHaveLength(1)
 })
 
+test.each([
+  ['sets that turn out to be of another variant are as many as before', true, 2],
+  ['a switch to another variant leaves the number to its plan', false, null],
+])('%s', async (_, keepsSetCount, setCount) => {
+  const logger = open()
+  logger.loggerDrafts.getController()?.extendSuggestions(2)
+  logger.leaving.prepareForVariantChange(pullUp, { keepsSetCount })
+  await goTo(pullUp)
+  expect(logger.loggerRows.workSetTarget.value).toBe(setCount)
+})
+
 test.each(['is refused', 'throws'])(
   'when the save %s, the set stays on its card and a second try logs it',
   async (failure) => {

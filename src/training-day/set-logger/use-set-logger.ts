@@ -122,9 +122,13 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
     /** What leaving the exercise means for its drafts. */
     leaving: {
       persistDrafts: sets.loggerDrafts.persistDraftsBeforeDayRefresh,
-      /** Stores the drafts and hands their numbers to the variant that is about to be opened. */
-      prepareForVariantChange(targetDrillId?: number | null): void {
-        sets.loggerDrafts.handOverToVariant(targetDrillId, sets.deckRecord.warmupSkipped.value)
+      /**
+       * Stores the drafts and hands their numbers to the variant that is about to be opened. Sets that were only logged
+       * under the wrong variant are as many as before.
+       */
+      prepareForVariantChange(targetDrillId?: number | null, { keepsSetCount = false } = {}): void {
+        const workSetCount = keepsSetCount ? sets.loggerRows.workSetTarget.value : null
+        sets.loggerDrafts.handOverToVariant(targetDrillId, sets.deckRecord.warmupSkipped.value, workSetCount)
         resetEntry()
       },
       cancelPreparedVariantChange: sets.loggerDrafts.cancelPreparedVariantChange,

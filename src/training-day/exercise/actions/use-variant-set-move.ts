@@ -65,7 +65,7 @@ export function useVariantSetMove({
     let isMoved = false
     isBusy.value = true
     try {
-      leaving.prepareForVariantChange(to.id)
+      leaving.prepareForVariantChange(to.id, { keepsSetCount: true })
       isMoved = await log.moveDayDrillSetsLocally({
         dayId,
         sourceExerciseInstanceId: instance,

@@ -136,12 +136,13 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
       const storedNotation = opened.weightNotation ?? weightNotation.value
       held = { controller, exerciseKey, plannedSetCount: plannedSetCount(), weightNotation: storedNotation }
       rewriteWeights(weightNotation.value)
-      if (transferred) {
+      if (transferred && transferred.sets.length > 0) {
         held.weightNotation = transferred.weightNotation
         controller.takeOverSets(transferred.sets, doneWorkSetCount(loggerDrill))
         rewriteWeights(weightNotation.value)
         if (persist(controller.getState())) removeCarriedSets(transferred)
       }
+      if (transferred?.workSetCount) controller.extendSuggestions(transferred.workSetCount)
       controller.setGuidanceEnabled(suggestionsEnabled)
       alignWithDay()
     }
@@ -162,9 +163,13 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
     if (state) persist({ ...state, savedAt: Date.now() })
   }
 
-  function handOverToVariant(targetDrillId: number | null | undefined, warmupSkipped: boolean): void {
+  function handOverToVariant(
+    targetDrillId: number | null | undefined,
+    warmupSkipped: boolean,
+    workSetCount: number | null = null,
+  ): void {
     persistDraftsBeforeDayRefresh()
-    if (held) handover.handOver(targetDrillId, warmupSkipped, held.weightNotation)
+    if (held) handover.handOver(targetDrillId, warmupSkipped, held.weightNotation, workSetCount)
   }
 
   return {

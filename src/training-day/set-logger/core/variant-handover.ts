@@ -13,11 +13,12 @@ export function createVariantHandover(
   /** Gone on to another variant. That cuts this one's plan short, and they must not be left to log here as well. */
   let handedOverDrafts: SetLoggerState['drafts'] | null = null
 
-  /** With a target, leaves the drafts' numbers for that variant to find. */
+  /** With a target, leaves the drafts' numbers for that variant to find, and the number of work sets if there is one. */
   function handOver(
     targetDrillId: number | null | undefined,
     warmupSkipped: boolean,
     weightNotation: WeightNotation,
+    workSetCount: number | null,
   ): void {
     const fromContextKey = contextKey.value
     if (!context.value || !fromContextKey || !isPositiveSafeInteger(targetDrillId)) return
@@ -30,7 +31,7 @@ export function createVariantHandover(
         values: confirmedNumericValues(draft),
       }))
     const { dayId, drillId: fromDrillId } = context.value
-    const transfer = { dayId, fromDrillId, fromContextKey, targetDrillId, sets, weightNotation }
+    const transfer = { dayId, fromDrillId, fromContextKey, targetDrillId, sets, weightNotation, workSetCount }
     if (writeVariantSetTransfer(transfer)) handedOverDrafts = drafts
   }
 

@@ -54,12 +54,17 @@ const transfer = {
   targetDrillId: 2,
   sets: [begun, untouched],
   weightNotation,
+  workSetCount: null,
   savedAt: 1000,
 }
 
 describe('a variant transfer', () => {
   test.each([
-    ['exactly 15 minutes old', 901_000, { fromContextKey: 'former', sets: [begun], weightNotation }],
+    [
+      'exactly 15 minutes old',
+      901_000,
+      { fromContextKey: 'former', sets: [begun], weightNotation, workSetCount: null },
+    ],
     ['older', 901_001, null],
     ['from the future', 999, null],
   ])('%s is read once', (_, now, taken) => {
