@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { ref } from 'vue'
+import { normalizeEquipmentProfile, snapshotEquipmentProfile } from '@/domain/equipment/equipment-profile'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { closedTiming, daySet, detailedDay, summaryDay } from '@/domain/training-days/training-day.fixture'
 import { testDraft, testLoggerState } from '@/training-day/set-logger/core/logger.fixture'
@@ -8,7 +9,7 @@ import { inTestScope, openDayScreen } from '../day.fixture'
 import { dayDateLabel } from './day-date-label'
 import { describeScoreChange } from './day-stats'
 import { daySwipeDirection } from './day-swipe'
-import { dayHeaderTitle } from './day-title'
+import { dayHeaderSubtitle, dayHeaderTitle } from './day-title'
 import { useDayHeaderStats } from './use-day-header-stats'
 
 const start = '2026-03-10T06:30:00.000Z'
@@ -52,6 +53,16 @@ test.each<[string, Partial<TrainingDay>]>([
   ['Free workout', { entryMode: 'historical' }],
 ])('the suggested workout is called "%s" with %j', (title, fields) => {
   expect(dayHeaderTitle({ ...detailedDay(), freeSessionSource: 'suggestion', ...fields })).toBe(title)
+})
+
+test('a location that was never named is called as on home', () => {
+  const location = normalizeEquipmentProfile({})
+  const locations = { isNoEquipmentSession: false, defaultEquipmentProfile: location }
+  const day = { ...detailedDay(), equipmentProfileSnapshot: snapshotEquipmentProfile(location, start) }
+  expect([dayHeaderSubtitle(day, locations), dayHeaderSubtitle(null, locations)]).toEqual([
+    'My training location',
+    'My training location',
+  ])
 })
 
 /** The exercises and the sets in the day's head. */

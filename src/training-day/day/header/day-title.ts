@@ -1,3 +1,4 @@
+import { equipmentProfileLabel, equipmentSnapshotLabel } from '@/domain/naming/training-location-labels'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { isOpenLiveDay } from '@/domain/training-days/workout-duration-text'
 import { translate } from '@/services/i18n/translate'
@@ -15,13 +16,14 @@ export function dayHeaderTitle(day: TrainingDay | null): string {
 
 interface KnownLocations {
   isNoEquipmentSession: boolean
-  defaultEquipmentProfile: { name: string } | null
+  defaultEquipmentProfile: { id: string; name: string } | null
 }
 
 /** Where the workout takes place. */
 export function dayHeaderSubtitle(day: TrainingDay | null, locations: KnownLocations): string {
   if (locations.isNoEquipmentSession) return translate('session.noEquipment')
   return (
-    day?.equipmentProfileSnapshot?.sourceProfileName?.trim() || locations.defaultEquipmentProfile?.name.trim() || ''
+    equipmentSnapshotLabel(day?.equipmentProfileSnapshot ?? {}, translate) ||
+    equipmentProfileLabel(locations.defaultEquipmentProfile ?? {}, translate)
   )
 }

@@ -2,7 +2,9 @@ import { computed, ref, shallowRef, watch } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { cloneEquipmentLoadSettings, type EquipmentLoadSettings } from '@/domain/equipment/load-settings'
+import { equipmentProfileLabel } from '@/domain/naming/training-location-labels'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { translate } from '@/services/i18n/translate'
 import { type OptionalLoadChoice, takesOptionalLoad } from '@/training-day/prescription/input/optional-load'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import {
@@ -36,7 +38,7 @@ function reviewOf(
   if (!step) return null
   return {
     profileId: location.id,
-    profileName: location.name,
+    profileName: equipmentProfileLabel(location, translate),
     step,
     remainingSteps,
     settings: cloneEquipmentLoadSettings(location.equipmentLoadSettings),
