@@ -1,13 +1,13 @@
 import { type AppLocale, catalogLocaleOf } from '@/locales/manifest'
 import { textOrNull } from '../basics/unknown-values'
 import type { DrillGroupRecord } from '../catalog/drill-group-record'
-import type { DrillRecord } from '../catalog/drill-record'
+import type { DrillNameModifier, DrillRecord } from '../catalog/drill-record'
 import { localizedLabelOf, pickLocalizedPair } from './localized-text'
 
 export type Drill = DrillRecord | null | undefined
 
-function orderedModifiers(drill: DrillRecord) {
-  return [...drill.nameModifiers].sort((first, second) => first.sortOrder - second.sortOrder)
+export function inSortOrder(modifiers: readonly DrillNameModifier[]): DrillNameModifier[] {
+  return [...modifiers].sort((first, second) => first.sortOrder - second.sortOrder)
 }
 
 /** The name of the exercise family, without the variant; empty when there is none. */
@@ -21,7 +21,7 @@ export function drillVariantLabel(drill: Drill, language: AppLocale): string {
   const translated = drill?.translations?.[language]?.variantLabel ?? drill?.translations?.en?.variantLabel
   if (typeof translated === 'string') return translated.trim()
   if (!drill || drill.system) return ''
-  return orderedModifiers(drill)
+  return inSortOrder(drill.nameModifiers)
     .map((modifier) => textOrNull(language === 'no' ? modifier.labelNo : modifier.labelEn))
     .filter(Boolean)
     .join(', ')
@@ -30,7 +30,7 @@ export function drillVariantLabel(drill: Drill, language: AppLocale): string {
 /** What sets the user's own drill apart: its first modifier badge, else its last name modifier. */
 export function drillModifierLabel(drill: DrillRecord, language: AppLocale): string | null {
   const badges = drill.titleBadges.filter((badge) => badge.kind === 'modifier')
-  const candidates = [...badges, ...orderedModifiers(drill).reverse()]
+  const candidates = [...badges, ...inSortOrder(drill.nameModifiers).reverse()]
   return candidates.map((candidate) => localizedLabelOf(candidate, language)).find(Boolean) ?? null
 }
 

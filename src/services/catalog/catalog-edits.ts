@@ -6,7 +6,9 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { normalizeMuscleGroup } from '@/domain/catalog/muscle-group-record'
 import { normalizeDrill } from '@/domain/catalog/normalize-drill'
+import { withGroupName } from '@/domain/naming/own-variant-name'
 import { captureAccountGeneration } from '@/services/account/account-generation'
+import { useLanguageStore } from '../language/language-store'
 import { hasDrillDetailText } from './catalog-checks'
 import { mergeUserDrills } from './catalog-content'
 import { type CatalogState, forgottenVersion } from './catalog-state'
@@ -33,7 +35,8 @@ export function createCatalogEdits(state: CatalogState) {
   }
 
   function upsertDrill(rawDrill: unknown, { detailed = false } = {}): DrillRecord {
-    const drill = normalizeDrill(rawDrill)
+    const read = normalizeDrill(rawDrill)
+    const drill = withGroupName(read, state.lookUps.getDrillGroupById(read.groupId), useLanguageStore().drillLanguage)
     const held = state.drills.value
     state.drills.value = state.lookUps.getDrillById(drill.id)
       ? held.map((other) => (other.id === drill.id ? drill : other))

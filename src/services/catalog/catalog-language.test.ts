@@ -1,6 +1,7 @@
 import { createPinia, setActivePinia } from 'pinia'
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { ExerciseTexts } from '@/domain/catalog/exercise-texts'
+import { groupedDisplayName } from '@/domain/catalog/grouped-display-name'
 import { drillBaseLabel, drillGroupLabel } from '@/domain/naming/drill-labels'
 import { builtInCatalogSourceHash } from '@/locales/exercise-texts-hash'
 import { raiseAccountGeneration } from '@/services/account/account-generation'
@@ -88,6 +89,19 @@ test('another drill language is in force without the backend, and after a restar
   expect(await useCatalogStore().hydrateFromCacheAsync()).toBe(true)
   expect(shownNames()).toEqual(['Kniebeugen', 'Kniebeugen'])
   expect([files.read, requests]).toEqual([[], []])
+})
+
+test("the lifter's own variant is called as its exercise, also once it is renamed", async () => {
+  answerWith(rawCatalog({ ...builtIn, drill_groups: [{ ...builtIn.drill_groups[0], defaultBaseLabelEn: 'Squat' }] }))
+  await useCatalogStore().fetchCatalog(null, { force: true })
+  const { upsertDrill } = useCatalogStore()
+  const paused = { modifierType: 'custom', renderStyle: 'parenthetical', labelEn: 'Paused', labelNo: 'Paused' }
+  const own = upsertDrill(rawDrill(7, { system: false, groupId: 5, baseLabelEn: 'Squat', nameModifiers: [paused] }))
+  const germanName = () => groupedDisplayName(useCatalogStore().getDrillById(own.id) ?? own, 'de')
+  useLanguageStore().setDrillLanguage('de')
+  await expect.poll(germanName).toBe('Kniebeugen · Paused')
+  upsertDrill({ ...useCatalogStore().getDrillById(own.id), nameModifiers: [{ ...paused, labelEn: 'Low' }] })
+  expect(germanName()).toBe('Kniebeugen · Low')
 })
 
 test('the last choice wins, whichever file arrives first', async () => {

@@ -1,4 +1,5 @@
 import type { ExerciseTexts } from '@/domain/catalog/exercise-texts'
+import { withGroupName } from '@/domain/naming/own-variant-name'
 import { builtInCatalogSourceHash } from '@/locales/exercise-texts-hash'
 import type { CatalogLocale } from '@/locales/manifest'
 import type { CatalogContent } from './catalog-state'
@@ -23,19 +24,21 @@ export function translated(
   language: CatalogLocale,
   texts: ExerciseTexts | null,
 ): SpokenContent {
-  const { drills, drillGroups, metadataLocales } = content
+  const { drills, metadataLocales } = content
+  // The lifter's own groups have only the name that they were given.
+  const drillGroups = content.drillGroups.map((group) =>
+    group.translations
+      ? { ...group, translations: inTwoLanguages(group.translations, language, texts?.groups[group.id]) }
+      : group,
+  )
+  const groupsById = new Map(drillGroups.map((group) => [group.id, group]))
   return {
     drills: drills.map((drill) =>
       drill.system
         ? { ...drill, translations: inTwoLanguages(drill.translations, language, texts?.drills[drill.id]) }
-        : drill,
+        : withGroupName(drill, groupsById.get(drill.groupId), language),
     ),
-    // The lifter's own groups have only the name that they were given.
-    drillGroups: drillGroups.map((group) =>
-      group.translations
-        ? { ...group, translations: inTwoLanguages(group.translations, language, texts?.groups[group.id]) }
-        : group,
-    ),
+    drillGroups,
     metadataLocales: metadataLocales && {
       ...(metadataLocales.no && { no: metadataLocales.no }),
       ...inTwoLanguages(metadataLocales, language, texts?.labels),

@@ -1,6 +1,6 @@
 import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillNameModifier, DrillRecord, DrillTitleBadge } from '@/domain/catalog/drill-record'
-import { drillGroupLabel } from '@/domain/naming/drill-labels'
+import { drillGroupLabel, inSortOrder } from '@/domain/naming/drill-labels'
 import { localizedLabelOf } from '@/domain/naming/localized-text'
 import { cleanVariantLabel, composeGroupedDisplayName } from '@/domain/naming/variant-names'
 import type { AppLocale } from '@/locales/manifest'
@@ -27,8 +27,6 @@ export interface DrillNames {
 type Text = string | null | undefined
 
 const inBoth = (text: string): NamePair => ({ en: text, no: text })
-const inSortOrder = (modifiers: readonly DrillNameModifier[]) =>
-  [...modifiers].sort((first, second) => first.sortOrder - second.sortOrder)
 
 /** Each language stands in for the other before the fallback does. */
 function pairOf(english: Text, norwegian: Text, fallback = inBoth('')): NamePair {
@@ -79,7 +77,7 @@ export function defaultVariantLabels(group: DrillGroupRecord | null): NamePair {
   return pairOf(group?.defaultVariantLabelEn, group?.defaultVariantLabelNo)
 }
 
-export function storedBaseLabels(drill: DrillRecord): NamePair {
+function storedBaseLabels(drill: DrillRecord): NamePair {
   return pairOf(drill.baseLabelEn, drill.baseLabelNo, inBoth(drill.desc.trim()))
 }
 

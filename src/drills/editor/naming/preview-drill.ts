@@ -1,5 +1,6 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { type DrillThumbnailFields, resolveDrillThumbnail } from '@/domain/catalog/drill-thumbnail'
+import { withGroupName } from '@/domain/naming/own-variant-name'
 import type { DrillEditorDraft } from '../editor-draft'
 import type { EditorSetting } from '../editor-setting'
 import { buildCustomEquipment, buildEquipmentDetails } from '../rules/custom-equipment'
@@ -67,5 +68,6 @@ export function buildDrillPreview(draft: DrillEditorDraft, setting: EditorSettin
     unitId: draft.createUnitId ?? category?.unitId ?? base.unitId,
     system: false,
   }
-  return { drill, name: names.desc, subtitle: pickName(equipmentNames(draft), setting.language) }
+  const shown = withGroupName(drill, setting.groupById(drill.groupId), setting.drillLanguage)
+  return { drill: shown, name: names.desc, subtitle: pickName(equipmentNames(draft), setting.language) }
 }
