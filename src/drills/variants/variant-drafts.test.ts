@@ -16,8 +16,10 @@ const onDumbbells: OtherEquipmentVariantInput = {
   variantName: '',
 }
 
-test('a named variant copies its source under its own name in both languages', () => {
-  expect(buildNamedVariantDraft(barbellPress, ' (Paused) ')).toMatchObject({
+test("a named variant copies its source under its own name, with the description in the lifter's language", () => {
+  const source = { ...barbellPress, fulldesc: 'On a bench.', translations: { de: { desc: 'Auf der Bank.' } } }
+  expect(buildNamedVariantDraft(source, ' (Paused) ', 'de')).toMatchObject({
+    fulldesc: 'Auf der Bank.',
     desc: 'Benkpress · Paused',
     groupedDisplayNameEn: 'Bench press · Paused',
     groupTarget: { kind: 'existing_group', groupId: 10 },
@@ -25,7 +27,7 @@ test('a named variant copies its source under its own name in both languages', (
     nameModifiers: [{ modifierType: 'custom', labelEn: 'Paused', labelNo: 'Paused' }],
     equipmentDetails: barbellPress.equipmentDetails,
   })
-  expect(buildNamedVariantDraft(barbellPress, '( [] )')).toBeNull()
+  expect(buildNamedVariantDraft(barbellPress, '( [] )', 'en')).toBeNull()
 })
 
 test('only equipment that drills may be created on is offered, in display order', () => {

@@ -5,8 +5,10 @@ import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillNameModifier, DrillRecord, MuscleShare } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { getEquipmentMeta } from '@/domain/catalog/equipment-meta'
+import { drillDescription } from '@/domain/naming/drill-descriptions'
 import { cleanVariantLabel, composeGroupedDisplayName } from '@/domain/naming/variant-names'
 import type { UnitId } from '@/domain/units/tracking-types'
+import type { AppLocale } from '@/locales/manifest'
 
 export const maxVariantNameLength = 120
 export const variantEquipmentCounts: readonly number[] = [1, 2]
@@ -68,8 +70,12 @@ function copyMuscleShares(rows: readonly MuscleShare[]): MuscleShare[] {
   return rows.map(({ muscleGroupId, percentage, stimulusFactor }) => ({ muscleGroupId, percentage, stimulusFactor }))
 }
 
-/** A copy of the source drill under a name of its own; null while that can't be saved. */
-export function buildNamedVariantDraft(source: DrillRecord, variantName: string): CustomDrillDraft | null {
+/** A copy of the source drill under a name of its own, described in that language; null while that can't be saved. */
+export function buildNamedVariantDraft(
+  source: DrillRecord,
+  variantName: string,
+  language: AppLocale,
+): CustomDrillDraft | null {
   const names = variantNames(source.baseLabelEn, source.baseLabelNo, variantName)
   if (!names?.nameModifiers.length || !source.groupId || !source.categoryId || !source.unitId) return null
   return {
@@ -89,7 +95,7 @@ export function buildNamedVariantDraft(source: DrillRecord, variantName: string)
     image: source.image,
     equipmentVisualKey: source.equipmentVisualKey,
     customEquipment: source.customEquipment && { ...source.customEquipment },
-    fulldesc: source.fulldesc,
+    fulldesc: drillDescription(source, language) || null,
     muscleGroups: copyMuscleShares(source.muscleGroups),
   }
 }
