@@ -15,6 +15,7 @@ export function guideEquipmentLabel(key: string, drillLanguage: AppLocale): stri
 }
 
 function resistanceName(drill: DrillRecord, drillLanguage: AppLocale): string {
+  if (drill.customEquipment) return drill.customEquipment.label
   const key = primaryEquipmentKey(drill)
   if (key) return guideEquipmentLabel(key, drillLanguage)
   const modality = drillFinderModality(drill)

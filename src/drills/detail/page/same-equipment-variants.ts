@@ -30,8 +30,8 @@ export function sameEquipmentSections(
         first.id - second.id,
     )
   if (!drills[0]) return []
-  const label = equipmentKey
-    ? equipmentMetadataLabel(equipmentKey, currentLocale.value)
-    : labelWithoutEquipment(drills[0])
+  const label =
+    drill.customEquipment?.label ??
+    (equipmentKey ? equipmentMetadataLabel(equipmentKey, currentLocale.value) : labelWithoutEquipment(drills[0]))
   return [{ id: `${equipmentKey ?? '__other__'}-${drill.groupId}`, equipmentKey, label, drills, available: true }]
 }

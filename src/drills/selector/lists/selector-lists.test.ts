@@ -306,7 +306,7 @@ describe('filters', () => {
     expect(countsOf(selector, 2)).toEqual({})
   })
 
-  test("the group's movement pattern holds over the drill's own, and own equipment is a filter", async () => {
+  test("the group's movement pattern holds over the drill's own; own equipment is a filter and a heading", async () => {
     const customEquipment = {
       label: 'Sandbag',
       modalityKey: 'other',
@@ -318,6 +318,9 @@ describe('filters', () => {
     expect(countsOf(selector, 2)).toEqual({ horizontal_push: 4, horizontal_pull: 1 })
     selector.filters.toggle('equipment', 'custom:sandbag')
     expect(listedIds(selector)).toEqual([100])
+    selector.browse.setOpenGroup(10)
+    const open = useOpenGroup(selector.browse, selector.pools, selector.lists)
+    expect(open.value?.sections.map(({ label }) => label)).toContain('Sandbag')
   })
 
   test('restored filters wait for the catalogue, and only then lose what is not on offer', async () => {

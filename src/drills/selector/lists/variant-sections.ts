@@ -9,6 +9,7 @@ import { inPlainFirstOrder, topPriorityDrill } from './drill-orders'
 import { drillsOf } from './listed-drills'
 
 function sectionLabelOf({ equipmentKey, tab, drill }: ListedDrill, language: AppLocale): string {
+  if (drill.customEquipment) return drill.customEquipment.label
   if (equipmentKey) return equipmentMetadataLabel(equipmentKey, language)
   if (tab === 'cardio') return translate('drill.selectorTabCardio')
   return translate(drill.calisthenics ? 'drill.exerciseFinderEquipmentBodyweight' : 'common.other')
