@@ -1,5 +1,6 @@
 import { distinct } from '../basics/lists'
 import { isNonEmptyText } from '../basics/unknown-values'
+import type { CustomEquipment } from './drill-record'
 import type { EquipmentLoadMeta, EquipmentMeta, MaybeCatalog, PlateLoadingMeta } from './equipment-catalog'
 
 type MaybeKey = string | null | undefined
@@ -48,6 +49,15 @@ export function supportsEquipmentDefaults(key: MaybeKey, catalog: MaybeCatalog):
 /** Whether each variant family of drills has a range of its own on this equipment. */
 export function supportsVariantFamilyDefaults(key: MaybeKey, catalog: MaybeCatalog): boolean {
   return getEquipmentLoadMeta(key, catalog)?.rangeScope === 'variant_family'
+}
+
+/** A lifter's own sandbag is filed under the dumbbells, but weighs what it weighs. */
+export function isFiledUnderRack(
+  drill: { customEquipment?: CustomEquipment | null } | null | undefined,
+  key: MaybeKey,
+  catalog: MaybeCatalog,
+): boolean {
+  return Boolean(drill?.customEquipment) && getEquipmentLoadMeta(key, catalog)?.setupKind === 'selectable_values'
 }
 
 /** A new drill on equipment with a range for each family is a variant family of its own. */

@@ -30,6 +30,8 @@ const stack = (id: string): EquipmentLoadSetup => ({
   increment: lb(2.5),
 })
 
+const sandbag = { label: 'Sandbag', modalityKey: 'free_weights', baseEquipmentKey: 'dumbbell', filterKey: 's' } as const
+
 test.each<[string, Partial<DrillRegistration>, EquipmentLoadSetup[], string[]]>([
   ['one stack', {}, [stack('a')], ['Reps + weight', 'Combined weight', '10 lbs', 'No limit', '2.5 lbs']],
   [
@@ -37,6 +39,12 @@ test.each<[string, Partial<DrillRegistration>, EquipmentLoadSetup[], string[]]>(
     { unitId: 4 },
     [stack('a'), stack('b')],
     ['Reps only', '10–∞ lbs · steps of 2.5 lbs', '10–∞ lbs · steps of 2.5 lbs'],
+  ],
+  [
+    'an own sandbag, filed under the dumbbells',
+    { equipmentKey: 'dumbbell', customEquipment: sandbag, weightDisplayMode: 'per_item', defaultEquipmentCount: 1 },
+    [{ ...stack('a'), equipmentKey: 'dumbbell', kind: 'selectable_values', values: [lb(10)] }],
+    ['Reps + weight', 'Per item', '1'],
   ],
   ['the body as load', { calisthenics: true, percentOwnWeight: 65 }, [], ['Reps + weight', '65%']],
   [

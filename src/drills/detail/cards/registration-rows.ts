@@ -1,6 +1,7 @@
 import { isPositiveNumber, positiveWholeOrNull } from '@/domain/basics/unknown-values'
+import type { CustomEquipment } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
-import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
+import { getEquipmentLoadMeta, isFiledUnderRack } from '@/domain/catalog/equipment-meta'
 import { loadValueLabel } from '@/domain/equipment/edits/value-labels'
 import type {
   BarLoadSetup,
@@ -21,6 +22,7 @@ import { type DrillMetadataRow, presentRows, type RowDraft } from '../metadata-r
 
 /** How a drill's sets are logged at the current training location. */
 export interface DrillRegistration {
+  customEquipment?: CustomEquipment | null
   variantFamilyId?: number | null
   unitId: UnitId
   equipmentKey?: string | null
@@ -55,6 +57,7 @@ function weightMeaningText(drill: DrillRegistration, catalog: EquipmentCatalog |
     const isPair = drill.defaultEquipmentCount === 2 && load?.usesEquipmentCount
     return translate(isPair ? 'drill.weightRegistrationTotalForPair' : 'drill.weightRegistrationTotal')
   }
+  if (drill.customEquipment) return translate('drill.weightRegistrationPerItem')
   if (load?.visualKind === 'dumbbell') return translate('drill.weightRegistrationPerDumbbell')
   if (load?.visualKind === 'kettlebell') return translate('drill.weightRegistrationPerKettlebell')
   return translate('drill.weightRegistrationPerItem')
@@ -111,7 +114,9 @@ function rackRows(setups: readonly SelectableValuesLoadSetup[]): RowDraft[] {
 export function buildRegistrationRows(drill: DrillRegistration, catalog: EquipmentCatalog | null): DrillMetadataRow[] {
   const { loadModifier, percentOwnWeight } = drill
   const itemCount = drill.weightDisplayMode === 'per_item' ? positiveWholeOrNull(drill.defaultEquipmentCount) : null
-  const setups = setupsForScope(drill.equipmentLoadSettings, drill.equipmentKey, drill.variantFamilyId)
+  const setups = isFiledUnderRack(drill, drill.equipmentKey, catalog)
+    ? []
+    : setupsForScope(drill.equipmentLoadSettings, drill.equipmentKey, drill.variantFamilyId)
   return presentRows([
     ['registration-type', translate('drill.unitTypeLabel'), trackingText(drill)],
     ['weight-applies', translate('drill.weightRegistrationLabel'), weightMeaningText(drill, catalog)],

@@ -1,5 +1,5 @@
 import { computed, type Ref } from 'vue'
-import { getEquipmentLoadMeta, getEquipmentMeta } from '@/domain/catalog/equipment-meta'
+import { getEquipmentLoadMeta, getEquipmentMeta, isFiledUnderRack } from '@/domain/catalog/equipment-meta'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { drillEquipmentImageUrl } from '@/services/catalog/presentation/catalog-pictures'
@@ -66,9 +66,7 @@ export function useEquipmentTexts({
     if (loadField.value !== 'addonWeight' && canOpenPlateGuide.value)
       return plateRangeText(loadSettings.value, plateUnit.value, locale)
     if (selectedMachineSetup) return machineRangeText(selectedMachineSetup, locale)
-    // A sandbag is filed under the dumbbells, but weighs what it weighs.
-    const { setupKind } = getEquipmentLoadMeta(loadEquipmentKey.value, equipmentCatalog.value) ?? {}
-    if (drill.value?.customEquipment && setupKind === 'selectable_values') return ''
+    if (isFiledUnderRack(drill.value, loadEquipmentKey.value, equipmentCatalog.value)) return ''
     if (selectedSelectableSetup) return setupValuesRangeLabel(selectedSelectableSetup.values, locale)
     return catalogSetupDetailLabel(loadEquipmentKey.value, profileWeightUnit.value, equipmentCatalog.value, locale)
   })

@@ -112,6 +112,11 @@ describe('review', () => {
       queryOf('machine', { variantFamilyId: 3 }, { reviewedSections: ['cables'] }),
       ['machine cables'],
     ],
+    [
+      'nothing of a sandbag filed under the dumbbells',
+      queryOf('dumbbell', { customEquipment: { label: 'Sandbag' } }),
+      [],
+    ],
     ['nothing of calisthenics', queryOf('cable', { calisthenics: true }), []],
     ['an assisting machine', queryOf('cable', { calisthenics: true, loadModifier: 'assisted' }), ['cable cables']],
   ])('asks for %s', (_, query, steps) => {

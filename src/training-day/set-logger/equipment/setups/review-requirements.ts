@@ -5,6 +5,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog, EquipmentSetupKind } from '@/domain/catalog/equipment-catalog'
 import {
   getEquipmentLoadMeta,
+  isFiledUnderRack,
   supportsVariantFamilyDefaults,
   usesLoosePlates,
   usesPlateInventory,
@@ -57,7 +58,7 @@ function requirementsOfKey(
   { profile, drill, catalog }: EquipmentReviewQuery,
 ): EquipmentReviewRequirement[] {
   if (supportsVariantFamilyDefaults(equipmentKey, catalog) && !isPositiveNumber(drill.variantFamilyId)) return []
-  if (profile.reviewedEquipmentKeys.includes(equipmentKey)) return []
+  if (profile.reviewedEquipmentKeys.includes(equipmentKey) || isFiledUnderRack(drill, equipmentKey, catalog)) return []
 
   const listed = listEquipmentSettingsSections([equipmentKey], catalog).find((section) => section !== 'equipment')
   if (listed) return profile.reviewedSections.includes(listed) ? [] : [{ equipmentKey, section: listed }]
