@@ -34,6 +34,15 @@ test('finishing the first drill starts the second, and finishing that returns to
   expect(finished()).toEqual([1, 2])
 })
 
+test('going to and fro piles up no pages on the way back to the day', async () => {
+  const { app, liveStart, moves } = await startSuperset()
+  liveStart.closeLiveStart()
+  await moves.openSupersetPartnerSetup()
+  expect(app.place()).toBe('2 /training/day/day-1/drill/2/log')
+  await moves.goToSupersetPartner()
+  expect(app.place()).toBe('2 /training/day/day-1/drill/1/log')
+})
+
 test.each([
   [true, [1, 2]],
   [false, []],

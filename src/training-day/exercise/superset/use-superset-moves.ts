@@ -65,7 +65,8 @@ export function useSupersetMoves({ context, leaving, liveStart, tabs, isPartnerC
     await whileBusy('day-drill.superset-setup', () => {
       leaving.persistDrafts()
       mode.setDayDrillTab('setup', fromDayId, targetId)
-      return navigation.pushRouteToDayDrill(fromDayId, targetId)
+      // As on the deck, so that going to and fro piles up no pages on the way back to the day.
+      return navigation.replaceRouteToDayDrill(fromDayId, targetId)
     })
   }
 
