@@ -91,7 +91,7 @@ test('an entry keeps the selector once when asked to, and otherwise starts fresh
   expect(selectorUi).toMatchObject({ footerTab: 'all', browseVisibilityMode: 'grouped' })
 })
 
-test('a workout opens on all exercises when its resting muscles hide every favorite', () => {
+test('a workout opens on all exercises when every favorite is archived or trains a resting muscle', () => {
   useCatalogStore().drills = [buildTestDrill({ id: 1 })]
   useTrainingLogStore().pinnedFavoriteDrillIds = [1]
   const modeWithResting = (muscleGroupId: number) => {
@@ -99,6 +99,8 @@ test('a workout opens on all exercises when its resting muscles hide every favor
     return useDrillSelectorUiStore().browseVisibilityMode
   }
   expect([modeWithResting(testMuscleIds.quads), modeWithResting(testMuscleIds.chest)]).toEqual(['favorites', 'grouped'])
+  useTrainingLogStore().hiddenDrillIds = [1]
+  expect(modeWithResting(testMuscleIds.quads)).toBe('grouped')
 })
 
 test('what was ticked for one workout is gone in the selector of another, where search and filters stay', () => {

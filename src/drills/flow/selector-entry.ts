@@ -37,12 +37,13 @@ export function isDraftGone({ routeName, programWizard, templateEditor }: Traini
   return templateEditor && useSessionTemplateEditorStore().activeDraftKey === null
 }
 
-/** With resting muscles hidden, none of the favorites may be left. */
+/** Without archived exercises, and with resting muscles hidden, none of the favorites may be left. */
 function hasFavoriteToShow({ readinessExcludedMuscleGroupIds }: TrainingRouteContext): boolean {
   const catalog = useCatalogStore()
-  return useTrainingLogStore().pinnedFavoriteDrillIds.some((id) => {
+  const { pinnedFavoriteDrillIds, hiddenDrillIds } = useTrainingLogStore()
+  return pinnedFavoriteDrillIds.some((id) => {
     const drill = catalog.getDrillById(id)
-    return !drill || !trainsResting(drill, readinessExcludedMuscleGroupIds)
+    return !hiddenDrillIds.includes(id) && (!drill || !trainsResting(drill, readinessExcludedMuscleGroupIds))
   })
 }
 
