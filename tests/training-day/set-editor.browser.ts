@@ -7,7 +7,7 @@ import { callBackend } from '../support/accounts'
 import { button, openAsLifter } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
-import { field, fillIn, row } from '../support/set-rows'
+import { field, fillIn, isUncovered, row } from '../support/set-rows'
 import { logSet, minutesAgo, openExercise, openWorkout, setsOnBackend } from '../support/workout'
 
 const bandPullUp = 9_001_003_103
@@ -114,6 +114,12 @@ test("one Save corrects, deletes and adds sets, a comment alone keeps its set's 
     ])
 
   await button(page, 'Edit sets').click()
+  await button(page, 'Add note').evaluate((note) => note.scrollIntoView({ block: 'center' }))
+  await button(page, 'Add note').focus()
+  for (let fieldsAhead = 15; fieldsAhead > 0; fieldsAhead--) {
+    await page.keyboard.press('Tab')
+    expect(await isUncovered(page.locator(':focus'))).toBe(true)
+  }
   await fillIn(row(page, 0), { Reps: '6' })
   const fromElsewhere = { drillId: bench, sourceExerciseInstanceId, registeredAt: minutesAgo(0).registeredAt }
   await callBackend(account, 'POST', '/add_exercise', setPayload(9, 4, fromElsewhere))
