@@ -80,9 +80,10 @@ export function useEquipmentPictures({ drill, loadEquipmentKey, equipmentCatalog
   const bodyVariant = computed(() => log.userProfile?.bodyVariant)
 
   return {
-    loadVisualKind: computed(
-      () => getEquipmentLoadMeta(loadEquipmentKey.value, equipmentCatalog.value)?.visualKind ?? null,
-    ),
+    loadVisualKind: computed(() => {
+      if (isFiledUnderRack(drill.value, loadEquipmentKey.value, equipmentCatalog.value)) return null
+      return getEquipmentLoadMeta(loadEquipmentKey.value, equipmentCatalog.value)?.visualKind ?? null
+    }),
     equipmentImageUrl: computed(() => (drill.value ? drillEquipmentImageUrl(drill.value, bodyVariant.value) : null)),
   }
 }
