@@ -85,10 +85,11 @@ describe('the profile menu', () => {
   })
 })
 
-test('a deleted training location, which old workouts still name, is not counted in the menu', () => {
+test('the menu counts no deleted training location, which old workouts still name, and no archived favorite', () => {
   const deleted = gymLifter.equipmentProfiles.map((gym) => ({ ...gym, archivedAt: '2026-03-01T10:00:00.000Z' }))
-  useTrainingLogStore().userProfile = { ...gymLifter, equipmentProfiles: deleted }
-  expect(useMenuFigures().value.locations.count).toBe(0)
+  const userProfile = { ...gymLifter, equipmentProfiles: deleted }
+  useTrainingLogStore().$patch({ userProfile, pinnedFavoriteDrillIds: [1, 2], hiddenDrillIds: [2] })
+  expect(useMenuFigures().value).toMatchObject({ locations: { count: 0 }, favorites: { count: 1 } })
 })
 
 test.each([
