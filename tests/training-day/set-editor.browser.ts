@@ -92,7 +92,9 @@ test("one Save corrects, deletes and adds sets, a comment alone keeps its set's 
   const [first] = await setsOnBackend(account)
   expect(first?.equipmentLoadSetupSnapshot).toMatchObject({ equipmentKey: 'barbell' })
 
+  const scrollToEditor = () => button(page, 'Add note').evaluate((note) => note.scrollIntoView({ block: 'center' }))
   await button(page, 'Edit sets').click()
+  await scrollToEditor()
   await row(page, 0).getByRole('button', { name: 'Note about the set' }).click()
   await row(page, 0).getByRole('textbox').fill('Paused for 2 seconds')
   await fillIn(row(page, 2), { Weight: '75' })
@@ -114,7 +116,7 @@ test("one Save corrects, deletes and adds sets, a comment alone keeps its set's 
     ])
 
   await button(page, 'Edit sets').click()
-  await button(page, 'Add note').evaluate((note) => note.scrollIntoView({ block: 'center' }))
+  await scrollToEditor()
   await button(page, 'Add note').focus()
   for (let fieldsAhead = 15; fieldsAhead > 0; fieldsAhead--) {
     await page.keyboard.press('Tab')
