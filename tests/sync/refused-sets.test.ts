@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
-import { setPayload } from '../backend/training.fixture'
+import { at, setPayload } from '../backend/training.fixture'
 import { newPhone, openWithWorkout, startGym, stopTimers, syncInTurn, syncUntilSettled } from './device.fixture'
 
 test('a refused set outlives a phone that takes its workout for empty, and comes home with its edit', async () => {
@@ -73,6 +73,21 @@ test('a set that has arrived before it was refused takes its edit there', async 
   await app.retryClientReplicaSync()
   await syncUntilSettled(app)
   expect(await gym.repetitionsOnServer(1)).toEqual([5, 10])
+})
+
+test('a reopened workout whose first set was refused and then deleted begins with the next set', async () => {
+  const gym = await startGym()
+  stopTimers()
+  const app = await gym.openSynced()
+  await app.train(1, { repetitions: 5 }, { repetitions: 6 })
+  await app.log.apiCompleteDay({ dayId: 'd1' })
+  await app.log.apiReopenDay({ dayId: 'd1' })
+  gym.backend.failNext('/add_exercise', 400)
+  await syncUntilSettled(app)
+  await app.log.apiDeleteExercise({ exerciseId: app.log.days[0]?.exercises[0]?.id ?? '' })
+  await syncUntilSettled(app)
+  const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd1')
+  expect([day.startedAt, app.log.days[0]?.startedAt]).toEqual([at(1, 2), at(1, 2)])
 })
 
 test('a workout whose start is refused keeps its sets and its note, and holds nothing else up', async () => {

@@ -20,7 +20,7 @@ import { rebaseSave } from '../queues/rebase-save'
 import { fetchDayById } from '../reads/day-reads'
 import { removeExercise } from '../sets/held-sets'
 import { overlayUnsentSetChanges } from '../sets/queue/set-overlay'
-import { renumberDrillSetsForDay } from '../store/day-edits'
+import { distrustDay, renumberDrillSetsForDay } from '../store/day-edits'
 import { raiseDayRevision } from '../store/day-replies'
 import { clearLogQueueEntry, findLiveEntry, persistPendingExerciseMutations, queuesOf } from '../store/log-queues'
 import { findSet } from '../store/set-lookups'
@@ -106,6 +106,8 @@ async function storeChangedDay(send: SetSend<Arrangement>, reply: SetChangeReply
   const { state, entry, liveEntry } = send
   if (reply.success !== true || !liveEntry()) return false
   noteChangedDay(state, targetDayIdOf(entry), reply)
+  // The backend never had the set, by which the day may have been timed here.
+  if (entry.kind === 'delete' && reply.dayRevision === undefined) distrustDay(state, entry.dayId)
   const isStored =
     (await storeReplica(send)) && (entry.kind !== 'delete' || (await rememberDeletion('set', entry.exerciseId)))
   if (!isStored) noteAnswered(entry)
