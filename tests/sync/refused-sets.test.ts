@@ -90,11 +90,12 @@ test('a reopened workout whose first set was refused and then deleted begins wit
   expect([day.startedAt, app.log.days[0]?.startedAt]).toEqual([at(1, 2), at(1, 2)])
 })
 
-test('a workout whose start is refused keeps its sets and its note, and holds nothing else up', async () => {
+test('a workout whose start is refused keeps its sets, its note and its end, and holds nothing else up', async () => {
   const { gym, phone, app } = await openWithWorkout(5)
   gym.backend.failNext('/add_day', 400)
   await app.train(2, { repetitions: 8 }, { repetitions: 7 })
   await app.log.apiUpdateDay({ dayId: 'd2', note: 'Heavy' })
+  await app.log.apiCompleteDay({ dayId: 'd2' })
   await app.sync()
   await gym.trainElsewhere(3, 4)
   expect(await app.sync()).toBe('synced')
@@ -105,7 +106,11 @@ test('a workout whose start is refused keeps its sets and its note, and holds no
   await restarted.retryClientReplicaSync()
   await syncUntilSettled(restarted)
   const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd2')
-  expect(day).toMatchObject({ note: 'Heavy', exercises: [{ repetitions: 8 }, { repetitions: 7 }] })
+  expect(day).toMatchObject({
+    note: 'Heavy',
+    closedReason: 'manual',
+    exercises: [{ repetitions: 8 }, { repetitions: 7 }],
+  })
 })
 
 test('a workout whose sets were refused neither gives way to the next one nor pushes it out', async () => {

@@ -1,5 +1,7 @@
+import type { DayCompletionPayload } from '@/domain/api/day-wire'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { errorDataOf } from '@/services/api/api-error'
-import { coalesceDayCreate, findDayMutation } from '../queues/coalescing/coalesce-days'
+import { coalesceDayCompletion, coalesceDayCreate, findDayMutation } from '../queues/coalescing/coalesce-days'
 import { type PendingExerciseAdd, targetDayIdOf } from '../queues/queue-entries'
 import { addedSetsOfDay } from '../queues/queued-set-ids'
 import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
@@ -25,6 +27,13 @@ export function restoreClearedDays(state: TrainingLogState): void {
   }
 }
 
+/** The end of a workout whose start was refused after it: that went with the start. */
+function closingOf(day: TrainingDay): DayCompletionPayload | null {
+  const { dayId, closedAt, closedReason: reason, timingLockedAt, pendingDrillIds, reopenPendingDrillIds } = day
+  if (!closedAt || !reason) return null
+  return { dayId, reason, closedAt, timingLockedAt, pendingDrillIds, reopenPendingDrillIds }
+}
+
 /**
  * The backend doesn't know the set's day, and nothing is queued that would tell it: another tab took the day for empty,
  * and cleared it away, or the backend has refused or lost it. It starts again, ahead of the days that were to follow its
@@ -42,9 +51,11 @@ export function restartUnknownDay(state: TrainingLogState, add: PendingExerciseA
     void persistPendingExerciseMutations(state)
     return
   }
-  const { note, drillNotes } = state.dayById.get(dayId) ?? {}
-  const day = { ...dayOutline, dayId, note, drillNotes }
-  replaceDayQueue(state, [...coalesceDayCreate([], day), ...queue.filter((entry) => entry !== deletion)])
+  const held = state.dayById.get(dayId)
+  const day = { ...dayOutline, dayId, note: held?.note, drillNotes: held?.drillNotes }
+  const restarted = [...coalesceDayCreate([], day), ...queue.filter((entry) => entry !== deletion)]
+  const closing = held && !findDayMutation(queue, dayId, 'completeDay') ? closingOf(held) : null
+  replaceDayQueue(state, closing ? coalesceDayCompletion(restarted, closing, held?.entryMode) : restarted)
   materializePendingDayCreate(state, day)
   applyPendingExerciseMutationsOverlay(state)
 }
