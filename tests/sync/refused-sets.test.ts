@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
-import { at, setPayload } from '../backend/training.fixture'
+import { retryPendingExerciseMutations } from '@/training-log/sending/retry-sets'
+import { at, bench, dumbbellBench, setPayload } from '../backend/training.fixture'
 import { newPhone, openWithWorkout, startGym, stopTimers, syncInTurn, syncUntilSettled } from './device.fixture'
 
 test('a refused set outlives a phone that takes its workout for empty, and comes home with its edit', async () => {
@@ -126,4 +127,22 @@ test('a workout whose sets were refused neither gives way to the next one nor pu
   await app.retryClientReplicaSync()
   await syncUntilSettled(app)
   expect([await gym.repetitionsOnServer(1), await gym.repetitionsOnServer(2)]).toEqual([[5], []])
+})
+
+test('a set that changed its exercise before it was refused stays in view, and comes home with that', async () => {
+  const { gym, app } = await openWithWorkout(5)
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 9 }))
+  await app.log.moveDayDrillSetsLocally({
+    dayId: 'd1',
+    sourceDrillId: bench,
+    sourceExerciseInstanceId: 'free:bench',
+    targetDrillId: dumbbellBench,
+    targetDrillLabel: 'Bench press, dumbbells',
+  })
+  gym.backend.failNext('/add_exercise', 400)
+  await retryPendingExerciseMutations(app.log, gym.lifter.credential)
+  const moved = [5, 9].map((repetitions) => ({ repetitions, drillId: dumbbellBench }))
+  expect(app.log.days[0]?.exercises).toMatchObject(moved)
+  await app.retryClientReplicaSync()
+  expect((await ApiClient.fetchDay(gym.lifter.credential, 'd1')).day.exercises).toMatchObject(moved)
 })

@@ -17,6 +17,7 @@ import {
   targetDayIdOf,
 } from '../queues/queue-entries'
 import { rebaseSave } from '../queues/rebase-save'
+import { isRefusedSet } from '../queues/unsent-changes'
 import { fetchDayById } from '../reads/day-reads'
 import { removeExercise } from '../sets/held-sets'
 import { overlayUnsentSetChanges } from '../sets/queue/set-overlay'
@@ -68,6 +69,15 @@ function rebaseWaitingSave(state: TrainingLogState, moved: LoggedSet): void {
   })
 }
 
+/** The backend knows nothing of them, so nothing else would take them to their new drill. */
+function moveRefusedSets(state: TrainingLogState, { exerciseIds, targetDrillId }: ChangeDrillRequest): void {
+  state.pendingExerciseMutations = state.pendingExerciseMutations.map((entry) =>
+    entry.kind === 'add' && isRefusedSet(entry) && exerciseIds.includes(entry.exerciseId)
+      ? { ...entry, payload: { ...entry.payload, drillId: targetDrillId } }
+      : entry,
+  )
+}
+
 async function sendMove(send: SetSend<Arrangement>, entry: PendingExerciseChangeDrill) {
   const { state, credential, liveEntry } = send
   const { clientMutationId, payload } = entry
@@ -86,6 +96,7 @@ async function sendMove(send: SetSend<Arrangement>, entry: PendingExerciseChange
   }
   applySetChangeReply(state, payload.dayId, reply)
   raiseDayRevision(state, payload.dayId, reply.dayRevision, 'move')
+  moveRefusedSets(state, payload)
   acknowledgePendingExerciseMutation(state, entry, reply)
   const stored = persistPendingExerciseMutations(state)
   restoreUnsentChanges(state, payload.dayId, [payload.sourceDrillId, payload.targetDrillId])

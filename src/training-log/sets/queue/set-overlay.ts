@@ -7,6 +7,7 @@ import { scoringSetsOf } from '@/domain/training-days/score-day'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { findDayMutation } from '../../queues/coalescing/coalesce-days'
 import { type PendingExerciseMutation, targetDayIdOf } from '../../queues/queue-entries'
+import { isRefusedSet } from '../../queues/unsent-changes'
 import { applyDayPatch, editDay } from '../../store/day-edits'
 import { isProtectedDayId } from '../../store/day-lookups'
 import { refreshLocalDrillInsights } from '../../store/local-insights'
@@ -96,7 +97,7 @@ export function applyPendingExerciseMutationsOverlay(state: TrainingLogState): v
 /** The overlay of those changes of one day that the backend has not taken yet. */
 export function overlayUnsentSetChanges(state: TrainingLogState, dayId: string): void {
   const entries = state.pendingExerciseMutations.filter(
-    (entry) => entry.state === 'pending' && targetDayIdOf(entry) === dayId,
+    (entry) => (entry.state === 'pending' || isRefusedSet(entry)) && targetDayIdOf(entry) === dayId,
   )
   if (entries.length > 0) overlayDay(state, dayId, entries)
 }
