@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
 import { retryPendingExerciseMutations } from '@/training-log/sending/retry-sets'
+import { ownDrillDraft } from '../backend/account.fixture'
 import { at, bench, dumbbellBench, setPayload } from '../backend/training.fixture'
 import { newPhone, openWithWorkout, startGym, stopTimers, syncInTurn, syncUntilSettled } from './device.fixture'
 
@@ -145,4 +146,18 @@ test('a set that changed its exercise before it was refused stays in view, and c
   expect(app.log.days[0]?.exercises).toMatchObject(moved)
   await app.retryClientReplicaSync()
   expect((await ApiClient.fetchDay(gym.lifter.credential, 'd1')).day.exercises).toMatchObject(moved)
+})
+
+test('an own exercise that was refused still has its name after a restart', async () => {
+  const gym = await startGym()
+  stopTimers()
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  gym.backend.failNext('/add_drill', 400)
+  const drill = await app.log.addNewDrill(ownDrillDraft)
+  await app.train(1, { drillId: drill?.id })
+  await syncUntilSettled(app)
+  await app.kill()
+  const restarted = await gym.open(phone)
+  expect(restarted.stores.catalogStore.getDrillById(drill?.id ?? 0)?.label).toBe('Seal row')
 })

@@ -105,6 +105,8 @@ export async function retryPendingDrillMutations(
         console.warn('[trainingLogStore] Pending drill mutation failed:', error)
         if (!isRejectedForGood(error) || !isLive()) return
         showSaveRefusedNotice()
+        // After a restart, its sets would else be those of an unknown exercise.
+        if (entry.kind === 'create') await catalog.persistCatalogCache()
       }
       if (isLive()) await clearLogQueueEntry(queue, entry)
     },
