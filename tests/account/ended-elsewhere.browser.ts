@@ -60,6 +60,7 @@ test('who deletes the account elsewhere is told so, and comes in with another on
   await signIn(page, other.email)
   const hindrance = page.getByText('The previous account has been deleted')
   await hindrance.waitFor()
+  await button(page, 'I am 16 or older').click()
   await page.reload()
   await greeting.waitFor()
   await signIn(page, other.email)
