@@ -145,6 +145,11 @@ export function createStoredQueue<Entry extends object>({
     const reads = await view.records.read()
     if (!isSameOwner()) return false
     if (!view.isLastWriteStored) return hydrate()
+    // Lost, as when the browser has cleared the storage of the open app: nobody removes a record.
+    if (entries.value.length > 0 && reads.every(({ status }) => status === 'missing')) {
+      void persist()
+      return hydrate()
+    }
     const opened = view.records.open(reads)
     if (!opened) throw new Error(`The stored queue ${key} could not be read`)
     const { isNewlyDamaged, isToJoin } = opened

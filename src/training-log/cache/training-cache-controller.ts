@@ -59,6 +59,18 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
   /** Another tab may have signed out, or somebody else in. */
   const ownsStorage = () => owner !== '' && readLocalOwner() === owner
 
+  /**
+   * A browser may clear the site's data while the app is open, and then nothing says whose it is. A sign-out leaves a mark that
+   * names nobody.
+   */
+  async function reclaimClearedStorage(): Promise<void> {
+    const uid = owner
+    const isCleared = () => uid !== '' && owner === uid && readLocalOwner() === null
+    if (!isCleared()) return
+    const mark = await readOwnerMark()
+    if (isCleared() && (mark === null || mark.uid === uid)) writeLocalCacheValue(cacheOwnerKey, uid)
+  }
+
   function claimStorage(): boolean {
     if (!ownsStorage() || isKeptForLaterRelease) return false
     if (keeper.isKeeper()) cursor.followOtherTabs()
@@ -201,6 +213,7 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     validateCacheOwnership,
     keeper,
     ownsStorage,
+    reclaimClearedStorage,
     forgetOwnData,
     applyLoggedOutUi,
     onAuthCleared,

@@ -81,7 +81,9 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
 
   /** Call when the lifter has come to this tab, or has changed something in it. Resolves once it shows what is stored. */
   async function takeTurn(): Promise<void> {
-    if (!session.isAccountReady.value || !cache.ownsStorage()) return
+    if (!session.isAccountReady.value) return
+    if (!cache.ownsStorage()) await cache.reclaimClearedStorage()
+    if (!cache.ownsStorage()) return
     keeper.takeTurn()
     await catchUpWithOtherTabs()
   }
