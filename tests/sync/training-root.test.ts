@@ -235,10 +235,11 @@ test('signing out sends what is unsent, and asks when it can’t', async () => {
   await root.shell.logout()
   expect([root.signOut.unsentCount.value, useAuthStore().isAuthenticated]).toEqual([1, true])
 
-  root.signOut.cancelLogout()
+  // While the question stands.
   gym.setOnline(true)
-  await root.shell.logout()
-  expect([useAuthStore().isAuthenticated, await listLargeCacheKeys()]).toEqual([false, [ownerMarkKey]])
+  await root.shell.retryClientReplicaSync()
+  await until(() => useAuthStore().isAuthenticated).toBe(false)
+  await until(listLargeCacheKeys).toEqual([ownerMarkKey])
   expect(await gym.repetitionsOnServer(2)).toEqual([8])
 })
 

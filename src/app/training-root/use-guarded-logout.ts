@@ -1,4 +1,4 @@
-import { computed, ref, shallowRef } from 'vue'
+import { computed, ref, shallowRef, watch } from 'vue'
 import { onAccountBoundary } from '@/services/account/account-generation'
 import { dataLostSince } from '@/services/api/data-position'
 import { apiTimeoutMs } from '@/services/api/transport'
@@ -80,6 +80,17 @@ export function useGuardedLogout(replica: DeviceReplica) {
       if (losses === 0) await replica.cache.logout()
     })
   }
+
+  // The question would be untrue once the backend has them, as when the connection returns meanwhile.
+  const asksAboutOwn = () => unsentCount.value > 0 && !admitNext.value && !isSigningOut.value
+  watch(
+    () => (asksAboutOwn() && replica.isAccountReady.value ? countUnsent() : null),
+    (count) => {
+      if (count === null) return
+      unsentCount.value = count
+      if (count === 0) return logout()
+    },
+  )
 
   function logoutAnyway(): Promise<void> {
     return exclusively(async () => {
