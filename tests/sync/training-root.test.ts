@@ -439,6 +439,19 @@ test('an account whose deletion was never answered leaves the phone with its sig
   await until(listLargeCacheKeys).toEqual([ownerMarkKey])
 })
 
+test('a sign-in that ends after a deletion without an answer takes no unsent set along', async () => {
+  const gym = await startOnUsedPhone()
+  const root = await mountRoot()
+  await root.started()
+  await root.shell.synchronizeClientReplica()
+  gym.setOnline(false)
+  await noteDeletionAsked(gym.lifter.userId, Date.now())
+  root.log.queuePendingDayCreate(dayPayload(2))
+  await root.shell.addExercise(setPayload(2, 1, { registeredAt: new Date().toISOString() }))
+  await root.replica.cache.onAuthCleared()
+  expect(await countStoredChanges()).toBe(2)
+})
+
 test('a start during which the account goes makes way for the next sign-in', async () => {
   const gym = await startOnUsedPhone()
   const root = await mountRoot()

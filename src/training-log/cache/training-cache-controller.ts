@@ -19,7 +19,7 @@ import {
 } from '@/services/cache/local-cache'
 import { type OwnerMark, writeFor } from '@/services/cache/owner-mark'
 import { type AccountStores, resetStoresForAccountBoundary } from './account-stores'
-import { hasDeletedAccount, wipeAccount } from './account-wipe'
+import { countStoredChanges, hasDeletedAccount, wipeAccount } from './account-wipe'
 import { createCacheEpoch } from './cache-epoch'
 import { createDayArchive } from './day-archive'
 import { createDiaryKeeper } from './diary-keeper'
@@ -176,6 +176,8 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     resetStoresForAccountBoundary(stores, { resetCatalog: true })
     applyLoggedOutUi()
     if (!uid || !(await hasDeletedAccount(uid))) return
+    // A new password ends a sign-in just the same, and then these are still wanted.
+    if ((await countStoredChanges()) > 0) return
     await wipeAccount(stores, { uid }).catch((error: unknown) =>
       console.error('[TrainingRoot] Failed to clear the deleted account', error),
     )
