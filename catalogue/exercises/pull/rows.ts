@@ -163,6 +163,8 @@ export const rows = [
           'wyciąg dolny',
           'przyciąganie wyciągu dolnego',
           'kabelrodd',
+          'pulley basso',
+          'alataljasoutu',
         ],
         equipment: 'cable',
         attachment: 'v_bar',

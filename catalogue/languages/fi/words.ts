@@ -37,7 +37,7 @@ export const words: ExerciseWords = {
     'external-rotation': 'Olkapään ulkokierto',
     'bent-over-row': 'Kulmasoutu',
     'one-arm-row': 'Yhden käden kulmasoutu',
-    'seated-row': 'Alataljasoutu',
+    'seated-row': 'Soutu istuen',
     'chest-supported-row': 'Rintatuettu soutu',
     't-bar-row': 'T-tankosoutu',
     shrug: 'Olankohautus',

@@ -37,7 +37,7 @@ export const words: ExerciseWords = {
     'external-rotation': 'Extrarotazioni della spalla',
     'bent-over-row': 'Rematore',
     'one-arm-row': 'Rematore a un braccio',
-    'seated-row': 'Pulley',
+    'seated-row': 'Rematore da seduto',
     'chest-supported-row': 'Rematore petto in appoggio',
     't-bar-row': 'Rematore T-bar',
     shrug: 'Scrollate',
