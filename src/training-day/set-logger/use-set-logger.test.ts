@@ -182,22 +182,47 @@ test('the deck waits for the question about the load: "Change" logs nothing, "Us
   ])
 })
 
-test('who has vouched for a weight once is not asked about it after each set', async () => {
+test.each([
+  [
+    'a weight',
+    [
+      [200, 8, 2],
+      [200, 9, 2],
+      [210, 6, 2],
+      [300, 8, 2],
+    ],
+    [true, false, false, true],
+  ],
+  [
+    'a weak day',
+    [
+      [100, 4, 3],
+      [100, 3, 3],
+      [95, 4, 2],
+      [95, 4, 9],
+    ],
+    [true, false, false, false],
+  ],
+  [
+    'an easy set',
+    [
+      [100, 9, 4],
+      [100, 8, 2],
+      [100, 6, 0],
+    ],
+    [true, false, true],
+  ],
+])('who has vouched for %s once is not asked about it after each set', async (_, sets, asked) => {
   const logger = open({ drillCapacity })
-  async function log(weight: number, repetitions: number) {
-    logger.enter({ weight, repetitions, rir: 2 })
+  const wasAsked: boolean[] = []
+  for (const [weight, repetitions, rir] of sets) {
+    logger.enter({ weight, repetitions, rir })
     const logging = logger.registerActiveSet()
-    const isAsked = logger.loadSanity.loadSanityInsight.value !== null
+    wasAsked.push(logger.loadSanity.loadSanityInsight.value !== null)
     logger.loadSanity.useAnyway()
     await logging
-    return isAsked
   }
-  expect([await log(200, 8), await log(200, 9), await log(210, 6), await log(300, 8)]).toEqual([
-    true,
-    false,
-    false,
-    true,
-  ])
+  expect(wasAsked).toEqual(asked)
 })
 
 test.each([

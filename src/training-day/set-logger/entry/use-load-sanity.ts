@@ -4,6 +4,7 @@ import type { AnomalyReview } from '@/domain/sets/logged-set'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { totalLoadKg } from '@/domain/units/load-value'
 import { resolveAllowedWorkSteps } from '@/training-day/prescription/allowed-work-steps'
+import { assessSetPlausibility, type CheckedCapacity } from '@/training-day/prescription/set-checks'
 import type { LoggerDrill } from '../core/use-logger-drill'
 import type { DraftLoadField, SetLoggerDraft } from '../drafts/draft-types'
 import type { LoadSetups } from '../equipment/use-load-setups'
@@ -69,11 +70,23 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
     return (isLater || isEasier === true) && remainingWorkSteps.some((step) => isAsAsked(input, step, model, isLater))
   }
 
-  /** Whether a set of today shows about as much. Who has vouched for that once is not asked again after each set. */
-  function isProvenToday({ totalWeightKg, repetitions }: PlausibilityInput): boolean {
+  /**
+   * Whether a set of today shows about as much, or fits the history as little. Who has vouched for that once is not asked
+   * again after each set.
+   */
+  function isProvenToday(
+    { totalWeightKg, repetitions }: PlausibilityInput,
+    { id, isEasier }: LoadSanityNotice,
+    summary: CheckedCapacity,
+  ): boolean {
     const neededOneRm = agreeingShare * estimateOneRepMax(repetitions, totalWeightKg)
     const todaysSets = loggerDrill.day.value?.exercises.filter(({ drillId }) => drillId === loggerDrill.drill.value?.id)
-    return !!todaysSets?.some((set) => estimateOneRepMax(set.repetitions ?? 0, totalLoadKg(set)) >= neededOneRm)
+    return !!todaysSets?.some((set) => {
+      const doneReps = set.repetitions ?? 0
+      if (id) return estimateOneRepMax(doneReps, totalLoadKg(set)) >= neededOneRm
+      const { rirConsistency } = assessSetPlausibility(summary, totalLoadKg(set), doneReps, set.rir)
+      return rirConsistency === (isEasier ? 'reported_easier' : 'reported_harder')
+    })
   }
 
   function doubtAbout(draft: SetLoggerDraft) {
@@ -81,7 +94,7 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
     const summary = capacity()
     const notice = input && summary && loadSanityNotice(input, summary, loadSetups.weightUnit.value)
     if (!input || !summary || !notice) return null
-    const isSettled = notice.id ? isProvenToday(input) : isAskedForToday(input, notice)
+    const isSettled = isProvenToday(input, notice, summary) || (!notice.id && isAskedForToday(input, notice))
     return isSettled ? null : { input, summary, notice }
   }
 
