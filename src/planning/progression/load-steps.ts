@@ -58,27 +58,22 @@ export function roundPlannedLoad(weight: Weight, exercise: LoadedExercise, optio
   return roundToAchievableLoad(weight, programLoadContext(exercise, options), 'nearest')
 }
 
-/** Rounds away from the starting weight, so that a small percentage still moves a whole step. */
-function scaleLoadByPercent(
-  weight: Weight,
-  percent: number,
-  exercise: LoadedExercise,
-  options?: LoadStepOptions,
-): number | null {
-  if (!isPositiveNumber(weight)) return null
-  return roundToAchievableLoad(
-    weight * (1 + percent / 100),
-    programLoadContext(exercise, options),
-    percent >= 0 ? 'up' : 'down',
-  )
-}
-
-/** A positive percent is always harder: more load, or less assistance. */
+/**
+ * A positive percent is always harder: more load, or less assistance. Rounds away from the starting weight unless told
+ * otherwise, so that a small percentage still moves a whole step.
+ */
 export function harderLoadStep(
   weight: Weight,
   percent: number,
   exercise: LoadedExercise,
   options?: LoadStepOptions,
+  rounding?: 'nearest',
 ): number | null {
-  return scaleLoadByPercent(weight, exercise.loadMode === 'assisted' ? -percent : percent, exercise, options)
+  if (!isPositiveNumber(weight)) return null
+  const signedPercent = exercise.loadMode === 'assisted' ? -percent : percent
+  return roundToAchievableLoad(
+    weight * (1 + signedPercent / 100),
+    programLoadContext(exercise, options),
+    rounding ?? (signedPercent >= 0 ? 'up' : 'down'),
+  )
 }

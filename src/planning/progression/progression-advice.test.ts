@@ -40,6 +40,7 @@ const atCeiling: Fields = { repMin: 28, repMax: 30 }
 
 test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ['every set at the top', {}, all(100, 12), ['increase_weight', 102.5, 8, 12]],
+  ['the same above 100 kg', {}, all(102.5, 12), ['increase_weight', 105, 8, 12]],
   ['the same without an RIR', {}, withThird({ actualRir: null }), ['increase_weight', 102.5, 8, 12]],
   ['the same to failure', {}, withThird({ actualRir: 0 }), ['keep_as_planned', 100, 8, 12]],
   ['a set below the range', {}, performedSets(97.5, [12, 12, 7]), ['decrease_weight', 92.5, 8, 12]],

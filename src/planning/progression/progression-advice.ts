@@ -124,6 +124,13 @@ function adviseFromRepsAndRir(
   return inSameRange('keep_as_planned', sameWeight, exercise)
 }
 
+/** The load nearest to a small step more, or else the next one. After 102.5 kg that is 105, which is not quite 2.5 % more. */
+function nextLoad(weight: number | null, exercise: AdvisedExercise, context: AdviceContext): number | null {
+  const nearest = harderLoadStep(weight, progressionStepPercent, exercise, context, 'nearest')
+  if (weight === null || nearest === null || roundTo(nearest, 1) !== roundTo(weight, 1)) return nearest
+  return harderLoadStep(weight, progressionStepPercent, exercise, context)
+}
+
 /**
  * Every target was met: a harder load where a fair step exists, else more repetitions. Who did far more than the range
  * asks for doesn't earn them two by two.
@@ -137,7 +144,7 @@ function adviseLoadStep(
   const { loadMode } = exercise
   const isAssisted = loadMode === 'assisted'
   const harder = isAssisted ? 'decrease_weight' : 'increase_weight'
-  const next = harderLoadStep(weight, progressionStepPercent, exercise, context)
+  const next = nextLoad(weight, exercise, context)
   const asked = repBoundsOf(exercise, context)
   const bounds = { ...asked, currentMax: Math.max(asked.currentMax, provenReps - repStep) }
 

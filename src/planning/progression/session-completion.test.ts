@@ -101,7 +101,7 @@ describe('completing a session', () => {
       completedAt: '2026-03-04T18:00:00.000Z',
       performances: performedSets(102.5, [12, 12, 12]),
     }
-    expect(nextWeights(complete({ ...later, existingStates: advanced() }))).toEqual([107.5, 107.5, 100])
+    expect(nextWeights(complete({ ...later, existingStates: advanced() }))).toEqual([105, 105, 100])
   })
 
   test.each<[string, Partial<ProgramSessionCompletionInput>, Partial<ProgramExerciseState>]>([
