@@ -453,6 +453,27 @@ describe('the steps as sets are logged', () => {
   })
 
   const stack = buildTestDrill({ equipmentDetails: [equipmentRow('cable')] })
+  test.each([
+    ['the next lower pin', 60, [60], 55],
+    ['that pin again, however often it is said', 60, [60, 55, 55], 55],
+    ['the same pin where the next one is far lighter', 20, [20], 20],
+  ])('sets with "0 left" instead of one lead to %s', (_, plannedKg, doneKg, kg) => {
+    const prescription = prescriptionFixture({
+      drill: stack,
+      source: freeSource({
+        repMin: 10,
+        repMax: 15,
+        targetRir: 1,
+        setTargets: setTargetsOf([10, plannedKg, plannedKg]),
+      }),
+      currentDayExercises: doneKg.map((done, index) =>
+        observedSet(index + 1, { load: inKg(done), repetitions: 10, rir: 0 }),
+      ),
+    })
+    const { load, repMin, repMax } = prescription.continuationWorkStep ?? {}
+    expect([enteredLoads(load)?.[1], repMin, repMax]).toEqual([kg, 10, 15])
+  })
+
   test('two repetitions short of what is asked, the pin stays where the one below allows far more', () => {
     const setTargets = setTargetsOf([11, 30, 30], [11, 30, 30])
     const [next] = prescriptionFixture({

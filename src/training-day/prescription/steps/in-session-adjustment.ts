@@ -2,7 +2,7 @@ import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
 import { pickAchievableLoad, pickAchievableLoadByMode } from '@/domain/equipment/loads/load-picking'
-import type { CapacityBand, RepLoadSuggestion, RepRange, TargetRir } from '@/domain/prescription/prescription-types'
+import type { CapacityBand, RepRange, ResponsibleLoad, TargetRir } from '@/domain/prescription/prescription-types'
 import { repsToFailure } from '@/domain/prescription/reps-at-load'
 import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
 import { equipmentSlackReps } from '@/domain/prescription/set-target-reps'
@@ -23,8 +23,6 @@ import { choosesAddedLoad, repeatAddedLoad, repetitionsWithAddedLoad } from './a
 import { rangeForRepetitions, rangeInProportion, usualRepRange } from './step-rep-ranges'
 import { leastLoadKg, type TodaysStrength } from './todays-strength'
 
-type StepSuggestion = Omit<RepLoadSuggestion, 'repetitions' | 'loadDisplay'>
-
 const latestFirst = (sets: readonly DayObservation[]) =>
   sets.toSorted((first, second) => second.setNumber - first.setNumber)
 
@@ -42,11 +40,10 @@ function todaysCapacityBand(
   }
 }
 
-const singleLoad = (kg: number, suggestedRepetitions: number): StepSuggestion => ({
+const singleLoad = (kg: number): ResponsibleLoad => ({
   suggestedWeight: kg,
   responsibleWeightMin: kg,
   responsibleWeightMax: kg,
-  suggestedRepetitions,
 })
 
 /** The load that the equipment has nearest to the wanted one, and the next below that. */
@@ -99,7 +96,7 @@ function suggestLoad(
   band: CapacityBand,
   loading: DrillLoading,
   inHandKg: number | null,
-): StepSuggestion | null {
+): ResponsibleLoad | null {
   const repsAt = (kg: number) => repetitionsToAsk(kg, targetRir, band)
   const isStepUp = (kg: number) => inHandKg !== null && kg > inHandKg + typedToleranceKg
   const isEnough = (kg: number) =>
@@ -112,13 +109,13 @@ function suggestLoad(
     targetRir,
   })
   const isFitting = responsible !== undefined && isEnough(responsible.suggestedWeight)
-  const suggestedRepetitions = isFitting ? repsAt(responsible.suggestedWeight) : 0
+  const allowedRepetitions = isFitting ? repsAt(responsible.suggestedWeight) : 0
   const heavierInRangeKg =
-    suggestedRepetitions > range.repMax + equipmentSlackReps
+    allowedRepetitions > range.repMax + equipmentSlackReps
       ? nextLoadAllowing(range.repMin, responsible?.suggestedWeight ?? 0, targetRir, band, loading)
       : null
-  if (heavierInRangeKg !== null) return singleLoad(heavierInRangeKg, repsAt(heavierInRangeKg))
-  if (isFitting && suggestedRepetitions <= 2 * repetitions) return { ...responsible, suggestedRepetitions }
+  if (heavierInRangeKg !== null) return singleLoad(heavierInRangeKg)
+  if (isFitting && allowedRepetitions <= 2 * repetitions) return responsible
 
   const others = loadsInstead(repetitions, targetRir, band, loading)
   const all = responsible ? [responsible.suggestedWeight, ...others] : others
@@ -130,12 +127,11 @@ function suggestLoad(
     lighterKg === undefined ||
     (repsAt(lighterKg) > 2 * repetitions && repsAt(heavierKg) > repetitions / 2) ||
     (isInHand && repsAt(lighterKg) / repetitions >= repetitions / repsAt(heavierKg))
-  const kg = isTooLight ? heavierKg : lighterKg
-  return singleLoad(kg, repsAt(kg))
+  return singleLoad(isTooLight ? heavierKg : lighterKg)
 }
 
 /** A window as wide as the step's own around the suggested load, within the responsible loads. */
-function recentreLoad(load: LoadTarget | null, suggestion: StepSuggestion, loading: DrillLoading): LoadTarget | null {
+function recentreLoad(load: LoadTarget | null, suggestion: ResponsibleLoad, loading: DrillLoading): LoadTarget | null {
   const responsible = convertLoadWindow(
     {
       minimumKg: suggestion.responsibleWeightMin,
@@ -191,6 +187,18 @@ function reserveToKeep({ targetRirMin, targetRirMax, targetRirCenter }: TargetRi
   return isAsAsked ? strength.reserve : targetRirCenter
 }
 
+/** A set to the last repetition leaves about two fewer for the next one. */
+const lostToLastRepetition = 2
+
+/**
+ * What the next load must leave. Where a set used up a reserve that was to be kept, the same load would fall short. The
+ * repetitions to ask for don't follow this: they would sink set by set for who always says "0 left".
+ */
+function reserveForLoad(targetRir: number, strength: TodaysStrength | null): number {
+  const isUsedUp = strength?.reserve === 0 && targetRir > 0
+  return isUsedUp ? Math.max(targetRir, lostToLastRepetition) : targetRir
+}
+
 function hasRepRange(step: WorkStep): step is WorkStep & RepRange {
   return step.repMin !== null && step.repMax !== null
 }
@@ -236,6 +244,7 @@ export function adjustRemainingStepsInSession(
   const [latest] = latestFirst(performedSetsOfExercise(input))
   const addedLoad = (lastSet ?? latest)?.addonLoad
   const targetRir = reserveToKeep(rir, strength)
+  const loadRir = reserveForLoad(targetRir, strength)
   const latestKg = latest ? effectiveLoadKg(latest, input, loading) : 0
   const possibleAgain = repetitionsToAsk(latestKg, targetRir, band)
   // It didn't count, so the same must not be asked for again.
@@ -257,17 +266,18 @@ export function adjustRemainingStepsInSession(
     const fewest = repetitionsWithAddedLoad(input, step)
     const repeated = repeatAddedLoad(input, addedLoad, fewest, targetRir, shown, loading)
     if (repeated) return { ...step, ...rangeFor(repeated.repetitions, latestKg), load: repeated.load }
-    const wanted = suggestLoad(repetitions, step, usual?.repMin ?? Infinity, targetRir, band, loading, inHandKg)
+    const wanted = suggestLoad(repetitions, step, usual?.repMin ?? Infinity, loadRir, band, loading, inHandKg)
     const plannedKg = leastLoadKg(step, loading) ?? Infinity
     // Only who has outgrown a plan gets more than it asks for. After a failed set it holds where nothing lighter exists.
     const isLighter = wanted !== null && wanted.suggestedWeight < plannedKg - loadToleranceKg
     if (isPlanned && !strength?.outgrewPlan && !isLighter) return step
-    const suggestion =
-      wanted && isEasierWeek && !isLighter
-        ? singleLoad(plannedKg, Math.max(repetitions, repetitionsToAsk(plannedKg, targetRir, shown)))
-        : wanted
-    if (!suggestion) return { ...step, load: null }
-    const load = recentreLoad(step.load, suggestion, loading)
-    return { ...step, ...rangeFor(suggestion.suggestedRepetitions, suggestion.suggestedWeight), load }
+    if (!wanted) return { ...step, load: null }
+    const keepsPlannedLoad = isEasierWeek && !isLighter
+    const suggestion = keepsPlannedLoad ? singleLoad(plannedKg) : wanted
+    const kg = suggestion.suggestedWeight
+    const possible = keepsPlannedLoad
+      ? Math.max(repetitions, repetitionsToAsk(kg, targetRir, shown))
+      : repetitionsToAsk(kg, targetRir, band)
+    return { ...step, ...rangeFor(possible, kg), load: recentreLoad(step.load, suggestion, loading) }
   })
 }
