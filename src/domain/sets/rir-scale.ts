@@ -10,6 +10,8 @@ export interface RirOption {
 
 export const warmupRir = 10
 export const highMarginRir = 6
+/** An easier set says too little about the maximum. */
+export const maxTellingRir = 4
 
 /** The choices for repetitions in reserve, easiest first. */
 export const rirScale: readonly RirOption[] = Object.freeze([

@@ -5,7 +5,7 @@ import { equipmentSlackReps } from '@/domain/prescription/set-target-reps'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { estimateOneRepMax, estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { isWarmupSet, maxTellingRir } from '@/domain/sets/rir-scale'
 import { isLaterSet } from '@/domain/sets/set-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { totalLoadKg } from '@/domain/units/load-value'
@@ -18,7 +18,7 @@ function isFarWeakerThanSuggested(set: LoggedSet, suggestion: FreeSessionSuggest
   const plan = suggestion.exercises.find(({ drillId }) => drillId === set.drillId)
   const [first] = plan?.setTargets ?? []
   if (!plan || !first || plan.loadConfidence === 'low') return false
-  if ((set.repetitions ?? 0) >= first.targetReps - equipmentSlackReps) return false
+  if ((set.repetitions ?? 0) >= first.targetReps - equipmentSlackReps || (set.rir ?? 0) > maxTellingRir) return false
   const suggestedKg = (first.suggestedWeightMin + first.suggestedWeightMax) / 2
   const expected = estimateOneRepMax(first.targetReps + (plan.targetRir ?? 0), suggestedKg)
   const shown = estimateSetOneRepMax({ ...set, totalWeightKg: totalLoadKg(set) })

@@ -192,6 +192,7 @@ describe('the plan that a drill follows', () => {
     ['failed in two', [failed, { ...failed, drillId: lifts.deadlift.id }], 90],
     ['did what was asked and had none left', [{ ...failed, repetitions: 7 }], 100],
     ['stopped early', [{ ...failed, rir: 6 }], 100],
+    ['began with an easy set', [{ ...failed, load: inKg(60), rir: 6 }], 100],
     ['failed at a load that was a guess', [{ ...failed, drillId: lifts.row.id }], 100],
     ['failed after the first set of this one', [{ drillId: bench.id }, failed], 100],
   ])('the load of 100 kg that an exercise begins with, for who %s', (_, sets, kg) => {

@@ -3,7 +3,7 @@ import { provenOneRepMax } from '@/domain/prescription/capacity-assessment'
 import { withoutLoneDoubts } from '@/domain/prescription/doubted-sets'
 import { repsToFailure } from '@/domain/prescription/reps-at-load'
 import { estimateSetOneRepMax } from '@/domain/sets/one-rep-max'
-import { findRirOption, maxAskedRepetitions } from '@/domain/sets/rir-scale'
+import { findRirOption, maxAskedRepetitions, maxTellingRir } from '@/domain/sets/rir-scale'
 import { typedToleranceKg } from '@/domain/units/load-value'
 import { type DrillLoading, drillLoadingOf } from '../drill-loading'
 import { convertLoadWindow, enteredLoadWindow } from '../load-target'
@@ -29,8 +29,6 @@ export interface TodaysStrength {
   failedPlan: boolean
 }
 
-/** An easier set says too little about the maximum, unless it was far too easy. */
-const maxTellingRir = 4
 /** Nobody tells two repetitions in reserve from one for sure. */
 const reserveMisjudged = 1
 /** What a set that was far too easy adds at least to the strength that was counted on. */
