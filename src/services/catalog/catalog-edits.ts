@@ -34,9 +34,13 @@ export function createCatalogEdits(state: CatalogState) {
     state.replace({ ...mergeUserDrills(drills, state.content()), catalogSourceHash: sourceHash ?? null })
   }
 
+  function readDrill(rawDrill: unknown): DrillRecord {
+    const drill = normalizeDrill(rawDrill)
+    return withGroupName(drill, state.lookUps.getDrillGroupById(drill.groupId), useLanguageStore().drillLanguage)
+  }
+
   function upsertDrill(rawDrill: unknown, { detailed = false } = {}): DrillRecord {
-    const read = normalizeDrill(rawDrill)
-    const drill = withGroupName(read, state.lookUps.getDrillGroupById(read.groupId), useLanguageStore().drillLanguage)
+    const drill = readDrill(rawDrill)
     const held = state.drills.value
     state.drills.value = state.lookUps.getDrillById(drill.id)
       ? held.map((other) => (other.id === drill.id ? drill : other))
@@ -54,9 +58,7 @@ export function createCatalogEdits(state: CatalogState) {
   function addDrillDetails(copies: ReadonlyMap<DrillRecord, unknown>): void {
     const detailedIds = state.drills.value.filter((drill) => copies.has(drill)).map((drill) => drill.id)
     if (detailedIds.length === 0) return
-    state.drills.value = state.drills.value.map((drill) =>
-      copies.has(drill) ? normalizeDrill(copies.get(drill)) : drill,
-    )
+    state.drills.value = state.drills.value.map((drill) => (copies.has(drill) ? readDrill(copies.get(drill)) : drill))
     state.detailedDrillIds.value = distinct([...state.detailedDrillIds.value, ...detailedIds])
   }
 

@@ -91,17 +91,20 @@ test('another drill language is in force without the backend, and after a restar
   expect([files.read, requests]).toEqual([[], []])
 })
 
-test("the lifter's own variant is called as its exercise, also once it is renamed", async () => {
+test("the lifter's own variant is called as its exercise, also once it is renamed or read in detail", async () => {
   answerWith(rawCatalog({ ...builtIn, drill_groups: [{ ...builtIn.drill_groups[0], defaultBaseLabelEn: 'Squat' }] }))
   await useCatalogStore().fetchCatalog(null, { force: true })
-  const { upsertDrill } = useCatalogStore()
+  const { upsertDrill, addDrillDetails } = useCatalogStore()
   const paused = { modifierType: 'custom', renderStyle: 'parenthetical', labelEn: 'Paused', labelNo: 'Paused' }
-  const own = upsertDrill(rawDrill(7, { system: false, groupId: 5, baseLabelEn: 'Squat', nameModifiers: [paused] }))
+  const sent = rawDrill(7, { system: false, groupId: 5, baseLabelEn: 'Squat', nameModifiers: [paused] })
+  const own = upsertDrill(sent)
   const germanName = () => groupedDisplayName(useCatalogStore().getDrillById(own.id) ?? own, 'de')
   useLanguageStore().setDrillLanguage('de')
   await expect.poll(germanName).toBe('Kniebeugen · Paused')
   upsertDrill({ ...useCatalogStore().getDrillById(own.id), nameModifiers: [{ ...paused, labelEn: 'Low' }] })
   expect(germanName()).toBe('Kniebeugen · Low')
+  addDrillDetails(new Map([[useCatalogStore().getDrillById(own.id) ?? own, sent]]))
+  expect(germanName()).toBe('Kniebeugen · Paused')
 })
 
 test('the last choice wins, whichever file arrives first', async () => {
