@@ -148,6 +148,14 @@ test.each([
   expect(logger.loggerRows.workSetTarget.value).toBe(setCount)
 })
 
+test('that goes for the number that was chosen in free training, too', async () => {
+  const logger = open({}, { trainingGuidance: { defaultMode: 'free', drillOverrides: {} } })
+  logger.deckRecord.setFreeWorkSetTarget(4)
+  logger.leaving.prepareForVariantChange(pullUp, { keepsSetCount: true })
+  await goTo(pullUp)
+  expect(logger.deckRecord.freeWorkSetTarget.value).toBe(4)
+})
+
 test.each(['is refused', 'throws'])(
   'when the save %s, the set stays on its card and a second try logs it',
   async (failure) => {

@@ -86,7 +86,9 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
 
   function openContext(): void {
     resetEntry()
-    sets.loggerDrafts.restore(sets.loggerRows.suggestionsActive.value, sets.loadSetups.weightNotation)
+    const { loggerDrafts, loggerRows, loadSetups, deckRecord } = sets
+    const workSetCount = loggerDrafts.restore(loggerRows.suggestionsActive.value, loadSetups.weightNotation)
+    if (workSetCount !== null) deckRecord.setFreeWorkSetTarget(workSetCount)
   }
   watch(sets.loggerDrill.contextKey, openContext, { immediate: true })
 
@@ -127,7 +129,9 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
        * under the wrong variant are as many as before.
        */
       prepareForVariantChange(targetDrillId?: number | null, { keepsSetCount = false } = {}): void {
-        const workSetCount = keepsSetCount ? sets.loggerRows.workSetTarget.value : null
+        const { guidanceMode, workSetTarget } = sets.loggerRows
+        const target = guidanceMode.mode.value === 'free' ? sets.deckRecord.freeWorkSetTarget : workSetTarget
+        const workSetCount = keepsSetCount ? target.value : null
         sets.loggerDrafts.handOverToVariant(targetDrillId, sets.deckRecord.warmupSkipped.value, workSetCount)
         resetEntry()
       },

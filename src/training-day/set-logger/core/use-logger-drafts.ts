@@ -115,8 +115,11 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
     return true
   }
 
-  /** Opens the current context. To be called at creation and whenever `contextKey` changes. */
-  function restore(suggestionsEnabled: boolean, weightNotation: Readonly<Ref<WeightNotation>>): void {
+  /**
+   * Opens the current context. To be called at creation and whenever `contextKey` changes. Gives the number of work sets
+   * that came along from another variant.
+   */
+  function restore(suggestionsEnabled: boolean, weightNotation: Readonly<Ref<WeightNotation>>): number | null {
     if (context.value && contextKey.value) {
       const transferred = takeVariantSetTransfer(context.value.dayId, context.value.drillId)
       const exerciseKey = exerciseKeyOf(context.value)
@@ -145,7 +148,9 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
       if (transferred?.workSetCount) controller.extendSuggestions(transferred.workSetCount)
       controller.setGuidanceEnabled(suggestionsEnabled)
       alignWithDay()
+      return transferred?.workSetCount ?? null
     }
+    return null
   }
 
   const holdsSpentDraft = () =>
