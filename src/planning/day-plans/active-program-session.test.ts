@@ -87,6 +87,8 @@ describe('after weeks away', () => {
     ['what was done since goes on, what was not is lighter', [3, 35], [100, 90]],
     ['what was never done is lighter, too', [35, null], [90, 90]],
     ['who trains once a week was not away', [28, 14], [100, 100]],
+    ['half a year', [200, 200], [87.5, 87.5]],
+    ['a year', [370, 370], [80, 80]],
   ])('%s', (_, daysAgo, loads) => {
     expect(loadsAfter(daysAgo)).toEqual(loads)
   })

@@ -69,7 +69,8 @@ export function buildActiveProgramSession(input: ActiveProgramSessionInput): Act
     const state = requireSlotState(statesBySlot, slotId)
     const loadModel = input.loadModelsByDrillId.get(exercise.drillId)
     const awaySinceMs = isInTraining(exercise) ? null : breakStartMs
-    const nextSuggestedWeight = loadAfterBreak(exercise, state, awaySinceMs, { ...locationLoads(input), loadModel })
+    const location = { ...locationLoads(input), loadModel, now: input.continuedAt }
+    const nextSuggestedWeight = loadAfterBreak(exercise, state, awaySinceMs, location)
     return planSlot(exercise, { ...state, nextSuggestedWeight }, phase, input) ?? []
   })
 

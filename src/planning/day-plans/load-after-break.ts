@@ -1,13 +1,20 @@
 import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { isPresent } from '@/domain/basics/lists'
 import type { ProgramExerciseState, ProgramSessionExercise } from '@/domain/plans/program-types'
+import { readinessFactor } from '@/domain/prescription/capacity-estimate'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
 import { type LocationLoadOptions, roundPlannedLoad } from '../progression/load-steps'
 
 export const longBreakDays = 28
-/** With so much of its load an exercise goes on. What is then too easy grows again workout by workout. */
-const loadShareAfterBreak = 0.9
+/** With so much of its load an exercise goes on at most. What is then too easy grows again workout by workout. */
+const largestShareAfterBreak = 0.9
+
+/** After many months, as little as a free or saved workout counts on. */
+function loadShareAfterBreak(breakStartMs: number, now: string): number {
+  const daysAway = Math.floor(((toEpochMs(now) ?? breakStartMs) - breakStartMs) / millisecondsPerDay)
+  return Math.min(largestShareAfterBreak, readinessFactor(daysAway, 'low'))
+}
 
 /**
  * When the lifter last followed the program before the latest weeks away; null without such a break. Who trains seldom
@@ -33,14 +40,14 @@ export function loadAfterBreak(
   exercise: ProgramSessionExercise,
   { nextSuggestedWeight: weight, progressionContext }: ProgramExerciseState,
   breakStartMs: number | null,
-  { loadModel, ...location }: LocationLoadOptions & { loadModel: LoadModel | undefined },
+  { loadModel, now, ...location }: LocationLoadOptions & { loadModel: LoadModel | undefined; now: string },
 ): number | null {
   const { loadMode } = exercise
   const isDoneSince = (toEpochMs(progressionContext?.lastProgressedAt) ?? 0) > (breakStartMs ?? 0)
   if (weight === null || breakStartMs === null || isDoneSince || loadMode === 'bodyweight') return weight
   const model = loadModel ?? { mode: loadMode, baseLoadKg: null }
   const movedKg = convertLoadSpace(weight, 'input', 'effective', model) ?? 0
-  const lighter = convertLoadSpace(loadShareAfterBreak * movedKg, 'effective', 'input', model)
+  const lighter = convertLoadSpace(loadShareAfterBreak(breakStartMs, now) * movedKg, 'effective', 'input', model)
   const makeable = roundPlannedLoad(lighter, exercise, location) ?? weight
   return loadMode === 'assisted' ? Math.max(weight, makeable) : Math.min(weight, makeable)
 }
