@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { backendData, createAccount, seedAccount } from '../support/accounts'
+import { backendData, callBackend, createAccount, seedAccount } from '../support/accounts'
 import { expectGoodPage } from '../support/good-page'
 import { button, heading, openAsLifter, openSignedIn, tapDigits, waitForTrainingHome } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
@@ -61,6 +61,16 @@ test('a newcomer without network logs weight, height and waist, corrects one, an
     return [core?.userProfile?.height, ...(bodyMetrics?.entries ?? []).map(({ metricKey }) => metricKey).sort()]
   }
   await expect.poll(sent).toEqual([181, 'bodyweight', 'waist'])
+})
+
+test('who has not weighed in for a year is told that the period has no weight', async () => {
+  const measuredAt = new Date(Date.now() - 365 * 86_400_000).toISOString()
+  const weighing = { id: 'old', metricKey: 'bodyweight', value: { value: 80, unit: 'kg' }, measuredAt }
+  const { page } = await openAsLifter({
+    prepare: (account) => callBackend(account, 'POST', '/save_body_metric', weighing),
+  })
+  await pushRoute(page, '/training/body/weight/graph')
+  await page.getByText('No body weight in the selected period.').waitFor()
 })
 
 test('on a small phone the number is in sight above the pad once its sheet has slid in', async () => {

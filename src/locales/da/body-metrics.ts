@@ -55,6 +55,7 @@ export const bodyMetrics = {
     setupHeight: 'Angiv højde',
     firstLogCta: 'Gem kropsvægt',
     empty: 'Log din kropsvægt mindst to gange for at se udviklingen.',
+    emptyPeriod: 'Ingen kropsvægt i den valgte periode.',
   },
   sections: {
     measurements: 'Nuværende mål',

@@ -56,6 +56,7 @@ export const bodyMetrics = {
     setupHeight: 'Größe angeben',
     firstLogCta: 'Körpergewicht speichern',
     empty: 'Tragen Sie Ihr Körpergewicht mindestens zweimal ein, um den Trend zu sehen.',
+    emptyPeriod: 'Kein Körpergewicht im gewählten Zeitraum.',
   },
   sections: {
     measurements: 'Aktuelle Maße',

@@ -52,6 +52,7 @@ export const bodyMetrics = {
     setupHeight: 'Set height',
     firstLogCta: 'Save body weight',
     empty: 'Log your body weight at least twice to see the trend.',
+    emptyPeriod: 'No body weight in the selected period.',
   },
   sections: {
     measurements: 'Current measurements',

@@ -56,6 +56,7 @@ export const bodyMetrics = {
     setupHeight: 'Añadir estatura',
     firstLogCta: 'Guardar peso corporal',
     empty: 'Registra tu peso corporal al menos dos veces para ver la tendencia.',
+    emptyPeriod: 'No hay ningún peso corporal en el periodo elegido.',
   },
   sections: {
     measurements: 'Medidas actuales',

@@ -55,6 +55,7 @@ export const bodyMetrics = {
     setupHeight: 'Aseta pituus',
     firstLogCta: 'Tallenna kehonpaino',
     empty: 'Kirjaa kehonpainosi vähintään kaksi kertaa, niin näet kehityksen.',
+    emptyPeriod: 'Valitulla jaksolla ei ole kehonpainoja.',
   },
   sections: {
     measurements: 'Mitat nyt',

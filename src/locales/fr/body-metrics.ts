@@ -56,6 +56,7 @@ export const bodyMetrics = {
     setupHeight: 'Indiquer la taille',
     firstLogCta: 'Sauvegarder le poids corporel',
     empty: 'Enregistrez au moins deux fois votre poids corporel pour voir la tendance.',
+    emptyPeriod: 'Aucun poids corporel sur la période choisie.',
   },
   sections: {
     measurements: 'Mensurations actuelles',

@@ -55,6 +55,7 @@ export const bodyMetrics = {
     setupHeight: "Imposta l'altezza",
     firstLogCta: 'Salva il peso corporeo',
     empty: "Registra il peso corporeo almeno due volte per vedere l'andamento.",
+    emptyPeriod: 'Nessun peso corporeo nel periodo scelto.',
   },
   sections: {
     measurements: 'Misure attuali',

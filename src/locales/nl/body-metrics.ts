@@ -56,6 +56,7 @@ export const bodyMetrics = {
     setupHeight: 'Lengte instellen',
     firstLogCta: 'Lichaamsgewicht opslaan',
     empty: 'Registreer je lichaamsgewicht minstens twee keer om de trend te zien.',
+    emptyPeriod: 'Geen lichaamsgewicht in de gekozen periode.',
   },
   sections: {
     measurements: 'Huidige metingen',

@@ -55,6 +55,7 @@ export const bodyMetrics = {
     setupHeight: 'Angi høyde',
     firstLogCta: 'Lagre kroppsvekt',
     empty: 'Logg kroppsvekten minst to ganger for å se utviklingen.',
+    emptyPeriod: 'Ingen kroppsvekt i valgt periode.',
   },
   sections: {
     measurements: 'Nåværende mål',

@@ -56,6 +56,7 @@ export const bodyMetrics = {
     setupHeight: 'Ustaw wzrost',
     firstLogCta: 'Zapisz masę ciała',
     empty: 'Zapisz masę ciała co najmniej dwa razy, aby zobaczyć trend.',
+    emptyPeriod: 'Brak masy ciała w wybranym okresie.',
   },
   sections: {
     measurements: 'Aktualne wymiary',

@@ -56,6 +56,7 @@ export const bodyMetrics = {
     setupHeight: 'Informar altura',
     firstLogCta: 'Salvar peso corporal',
     empty: 'Registre o peso corporal pelo menos duas vezes para ver a tendência.',
+    emptyPeriod: 'Nenhum peso corporal no período selecionado.',
   },
   sections: {
     measurements: 'Medidas atuais',

@@ -55,6 +55,7 @@ export const bodyMetrics = {
     setupHeight: 'Ange längd',
     firstLogCta: 'Spara kroppsvikt',
     empty: 'Logga kroppsvikten minst två gånger för att se trenden.',
+    emptyPeriod: 'Ingen kroppsvikt under den valda perioden.',
   },
   sections: { measurements: 'Aktuella mått' },
   metrics: {
