@@ -3,6 +3,7 @@ import { computed, createRenderer, h, type RendererOptions, shallowRef } from 'v
 import { createMemoryHistory, createRouter } from 'vue-router'
 import { appRoutes } from '@/app/routes/route-table'
 import { useTrainingRoot } from '@/app/training-root/use-training-root'
+import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { useProgramSessionStart } from '@/home/start/use-program-session-start'
 import { useTemplateSessionStart } from '@/home/start/use-template-session-start'
 import { hasAnyAccountEntry, recordAccountEntry } from '@/services/auth/account-entry'
@@ -12,6 +13,7 @@ import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { startLocalisation } from '@/services/i18n/start-locale'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useDrillRemoval } from '@/training-day/exercise/actions/use-drill-removal'
+import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { type ProviderSession, restoreProviderSession } from './identity-provider'
 import { usePlanWizards } from './plan-wizards'
@@ -32,11 +34,13 @@ function useDrillRemovalWithoutPage() {
 }
 
 function useRootWithoutScreens() {
+  const log = useTrainingLogStore()
   return {
     ...useTrainingRoot(),
     ...useProgramSessionStart(),
     ...useTemplateSessionStart(),
     removeDrill: useDrillRemovalWithoutPage(),
+    saveUserProfile: (payload: UserProfilePayload) => saveUserProfile(log.sharedState(), payload),
     language: useLanguageStore(),
   }
 }

@@ -1,20 +1,24 @@
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { appLocales, catalogLocaleOf } from '@/locales/manifest'
-import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { presetLocation } from '../../../server/history/preset-location'
 import { drillLists, settingKey } from '../model/diary'
 import { systemDrillIds } from '../world/small-catalogue'
 import type { ChooseDeed, Deed, Scene } from './deed'
 
 /** Changes one setting of the profile, all of which is then sent. */
-function changeSetting({ log }: Scene, name: string, value: string, changes: Partial<UserProfilePayload>): Deed | null {
+function changeSetting(
+  { log, root }: Scene,
+  name: string,
+  value: string,
+  changes: Partial<UserProfilePayload>,
+): Deed | null {
   const payload = log.buildUserProfilePayload(changes)
   if (!payload) return null
   return {
     told: `makes the setting ${name} ${value}`,
     changes: [{ key: settingKey(name, payload), value }],
     promise: 'stored',
-    perform: () => saveUserProfile(log.sharedState(), payload).localPersistence,
+    perform: () => root.saveUserProfile(payload).localPersistence,
   }
 }
 
