@@ -426,30 +426,29 @@ test('who is signed out in mid-workout goes on there after the next sign-in, unl
   expect([root.replica.userId.value, root.path()]).toEqual([gym.lifter.userId, '/training'])
 })
 
-test('an account whose deletion was never answered leaves the phone with its sign-in, unless it has synchronised later', async () => {
+test('a synchronisation long after a deletion without an answer shows that the account lives', async () => {
   const gym = await startOnUsedPhone()
   const { userId } = gym.lifter
   await noteDeletionAsked(userId, Date.now() - 3_600_000)
   const root = await mountRoot()
   await root.started()
   await until(() => isDeletionAsked(userId)).toBe(false)
-
-  await noteDeletionAsked(userId, Date.now())
-  useAuthStore().clearCredential()
-  await until(listLargeCacheKeys).toEqual([ownerMarkKey])
 })
 
-test('a sign-in that ends after a deletion without an answer takes no unsent set along', async () => {
+test.each([
+  ['the account, all of it goes', (gym: Gym) => deleteIdentity(gym.backend.db, gym.lifter.userId), 0],
+  ['the password, all of it stays', (gym: Gym) => replacePassword(gym.backend.db, gym.lifter.userId, ''), 1],
+])('when a sign-in ends after a deletion without an answer, with %s', async (_, end, unsentCount) => {
   const gym = await startOnUsedPhone()
   const root = await mountRoot()
   await root.started()
   await root.shell.synchronizeClientReplica()
-  gym.setOnline(false)
   await noteDeletionAsked(gym.lifter.userId, Date.now())
+  end(gym)
   root.log.queuePendingDayCreate(dayPayload(2))
-  await root.shell.addExercise(setPayload(2, 1, { registeredAt: new Date().toISOString() }))
-  await root.replica.cache.onAuthCleared()
-  expect(await countStoredChanges()).toBe(2)
+  await until(() => useAuthStore().isAuthenticated).toBe(false)
+  await until(countStoredChanges).toBe(unsentCount)
+  expect((await listLargeCacheKeys()).length > 1).toBe(unsentCount > 0)
 })
 
 test('a start during which the account goes makes way for the next sign-in', async () => {

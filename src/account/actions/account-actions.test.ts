@@ -21,7 +21,6 @@ const provider = vi.hoisted(() => ({ idToken: null as string | null, uid: null a
 vi.mock('@/services/auth/sign-in', () => ({
   forcedIdToken: async () => provider.idToken,
   cachedFirebaseUid: async () => provider.uid,
-  isSignedOutAtProvider: async () => provider.uid === null,
   signOutFirebase: async () => Object.assign(provider, { idToken: null, uid: null }),
 }))
 
@@ -95,16 +94,20 @@ test.each([
   expect([useAuthStore().isAuthenticated, await listLargeCacheKeys()]).toEqual([false, [ownerMarkKey]])
 })
 
-test('a deletion whose answer was lost goes on once the provider knows nobody any more', async () => {
+test.each([
+  ['done where the account is gone', 'loseNextAnswer', null],
+  ['refused where it lives', 'loseNextRequest', 'recent-login'],
+] as const)('a deletion without an answer, tried again once the sign-in has ended, is %s', async (_, loss, reason) => {
   const { backend, typedText, error, deleteAccount } = await openDeletion()
-  backend.loseNextAnswer('/delete_account')
+  backend[loss]('/delete_account')
   await deleteAccount()
   expect([error.value, useAuthStore().isAuthenticated]).toEqual(['failed', true])
 
   Object.assign(provider, { idToken: null, uid: null })
   typedText.value = 'Delete account'
   await deleteAccount()
-  expect([useAuthStore().isAuthenticated, await listLargeCacheKeys()]).toEqual([false, [ownerMarkKey]])
+  expect([error.value, useAuthStore().isAuthenticated]).toEqual([reason, reason !== null])
+  expect((await listLargeCacheKeys()).includes('training')).toBe(reason !== null)
 })
 
 test('a deletion leaves somebody who has signed in meanwhile alone', async () => {

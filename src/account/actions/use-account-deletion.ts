@@ -4,22 +4,25 @@ import { errorStatusOf } from '@/services/api/api-error'
 import { isOffline } from '@/services/api/network-status'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { uidFromCredential } from '@/services/auth/credentials'
+import { askForEnd } from '@/services/auth/session-end'
 import { cachedFirebaseUid, forcedIdToken } from '@/services/auth/sign-in'
 import { noteDeletionAsked } from '@/services/cache/cache-owner'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
 import { useAccountStores } from '@/training-log/cache/account-stores'
-import { hasDeletedAccount, wipeAccount } from '@/training-log/cache/account-wipe'
+import { wipeAccount } from '@/training-log/cache/account-wipe'
 
 type DeletionError = 'recent-login' | 'failed'
 type Outcome = 'deleted' | DeletionError
 
-/** Why there is no fresh token. Without a network a new sign-in would lock the user out, and is not asked for. */
-async function outcomeWithoutToken(uid: string): Promise<Outcome> {
-  if (await hasDeletedAccount(uid)) return 'deleted'
-  const isStillKnown = isOffline() || (await cachedFirebaseUid()) === uid
-  return isStillKnown ? 'failed' : 'recent-login'
+/**
+ * Why there is no fresh token. An earlier try may have deleted the account without an answer. Without a network a new sign-in
+ * would lock the user out, and is not asked for.
+ */
+async function outcomeWithoutToken(uid: string, lastCredential: string): Promise<Outcome> {
+  if (isOffline() || (await cachedFirebaseUid()) === uid) return 'failed'
+  return (await askForEnd(lastCredential)) === 'accountDeleted' ? 'deleted' : 'recent-login'
 }
 
 async function deleteOnBackend(uid: string, idToken: string): Promise<Outcome> {
@@ -34,7 +37,7 @@ async function deleteOnBackend(uid: string, idToken: string): Promise<Outcome> {
     const status = errorStatusOf(error)
     if (status === null || status >= 500) {
       // The backend may have done it all the same, and then the provider knows.
-      return (await forcedIdToken()) ? 'failed' : outcomeWithoutToken(uid)
+      return (await forcedIdToken()) ? 'failed' : outcomeWithoutToken(uid, idToken)
     }
     await noteDeletionAsked(uid, null)
     return status === 401 ? 'recent-login' : 'failed'
@@ -86,10 +89,11 @@ export function useAccountDeletion() {
     isDeleting.value = true
     error.value = null
     const startedIn = generation
+    const { credential } = auth
     const idToken = await forcedIdToken()
     let outcome: Outcome | null = null
     if (startedIn === generation) {
-      if (!idToken) outcome = await outcomeWithoutToken(uid)
+      if (!idToken) outcome = await outcomeWithoutToken(uid, credential)
       else outcome = uidFromCredential(idToken) === uid ? await deleteOnBackend(uid, idToken) : 'recent-login'
     }
     typedText.value = ''

@@ -13,7 +13,11 @@ const questionTimeoutMs = 5000
 export const signInEndOf = (refusal: unknown): SignInEnd =>
   errorDataOf(refusal).code === accountDeletedCode ? 'accountDeleted' : 'ended'
 
-async function askForEnd(credential: string): Promise<SignInEnd> {
+/**
+ * Why a sign-in can't be renewed. To the identity provider a deleted account looks like one with a new password, so the
+ * backend is asked, with a credential that it will refuse.
+ */
+export async function askForEnd(credential: string): Promise<SignInEnd> {
   try {
     await guardNetworkCall(() => accountEndpoints.refreshSessionToken(credential), questionTimeoutMs)
     return 'ended'
@@ -22,10 +26,7 @@ async function askForEnd(credential: string): Promise<SignInEnd> {
   }
 }
 
-/**
- * Ends a sign-in that can't be renewed. To the identity provider a deleted account looks like one with a new password, so
- * the backend is asked, with a credential that it will refuse.
- */
+/** Ends a sign-in that can't be renewed. */
 export function createSessionEnd(session: AuthSession) {
   async function end(): Promise<CredentialResult> {
     const isStale = session.watchStaleness()

@@ -86,14 +86,6 @@ export function cachedFirebaseUid(): Promise<string | null> {
     .catch(warnOfSignIn('Identity provider lookup failed:'))
 }
 
-/** Whether the provider says that nobody is signed in. One that can't be asked says nothing. */
-export async function isSignedOutAtProvider(): Promise<boolean> {
-  return provider().then(
-    async (loaded) => (await loaded.cachedUid()) === null,
-    () => false,
-  )
-}
-
 /** Brings `authUserIdentity` up to date in the phone apps. In a browser the web client keeps it so. */
 export async function refreshNativeFirebaseUser(): Promise<void> {
   if (isNativeRuntime()) await cachedFirebaseUid()

@@ -1,6 +1,5 @@
 import { sumOf } from '@/domain/basics/numbers'
-import { isSignedOutAtProvider } from '@/services/auth/sign-in'
-import { clearCacheOf, isDeletionAsked, readOwnerMark } from '@/services/cache/cache-owner'
+import { clearCacheOf, readOwnerMark } from '@/services/cache/cache-owner'
 import { journalKeyPrefix, listLargeCacheKeys, loadLargeCacheEntries } from '@/services/cache/large-cache'
 import { clearAccountLocalCache } from '@/services/cache/local-cache'
 import { type AccountStores, resetStoresForAccountBoundary } from './account-stores'
@@ -21,11 +20,6 @@ export async function countStoredChanges(): Promise<number> {
   } catch {
     return 1
   }
-}
-
-/** True for a user who has asked for the deletion on this device and never got the answer, once their sign-in has ended. */
-export async function hasDeletedAccount(uid: string): Promise<boolean> {
-  return (await isDeletionAsked(uid)) && (await isSignedOutAtProvider())
 }
 
 export interface AccountWipe {

@@ -2,7 +2,8 @@ import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { onAccountBoundary } from '@/services/account/account-generation'
 import { type SessionCredential, uidFromCredential } from '@/services/auth/credentials'
-import { readOwnerMark } from '@/services/cache/cache-owner'
+import { lastSignInEnd } from '@/services/auth/sign-in-end'
+import { isDeletionAsked, readOwnerMark } from '@/services/cache/cache-owner'
 import { clearLargeCacheIfJournalsEmpty } from '@/services/cache/clear-if-journals-empty'
 import {
   clearLargeCacheExceptPrefixes,
@@ -19,7 +20,7 @@ import {
 } from '@/services/cache/local-cache'
 import { type OwnerMark, writeFor } from '@/services/cache/owner-mark'
 import { type AccountStores, resetStoresForAccountBoundary } from './account-stores'
-import { countStoredChanges, hasDeletedAccount, wipeAccount } from './account-wipe'
+import { wipeAccount } from './account-wipe'
 import { createCacheEpoch } from './cache-epoch'
 import { createDayArchive } from './day-archive'
 import { createDiaryKeeper } from './diary-keeper'
@@ -170,14 +171,12 @@ export function useTrainingCacheController(stores: AccountStores, hooks: Trainin
     hooks.replaceRouteToTrainingHome?.().catch(() => {})
   }
 
-  /** The stored data and the queues stay, for the same account's next sign-in; unless its user has deleted it. */
+  /** The stored data and the queues stay, for the same account's next sign-in; unless its user has deleted it here. */
   async function onAuthCleared(): Promise<void> {
     const uid = owner
     resetStoresForAccountBoundary(stores, { resetCatalog: true })
     applyLoggedOutUi()
-    if (!uid || !(await hasDeletedAccount(uid))) return
-    // A new password ends a sign-in just the same, and then these are still wanted.
-    if ((await countStoredChanges()) > 0) return
+    if (!uid || lastSignInEnd() !== 'accountDeleted' || !(await isDeletionAsked(uid))) return
     await wipeAccount(stores, { uid }).catch((error: unknown) =>
       console.error('[TrainingRoot] Failed to clear the deleted account', error),
     )
