@@ -1,10 +1,8 @@
 import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { isFiledUnderRack } from '@/domain/catalog/equipment-meta'
 import { pickBodyVariantValue } from '@/domain/naming/body-variant-choice'
 import { isMovementPattern, type MovementPattern } from '@/domain/naming/movement-patterns'
 import type { BodyVariant } from '@/domain/profile/user-profile'
-import { activeCatalog } from '../catalog-store'
 import { resolveMediaUrl } from '../media-url'
 import { equipmentMetaOf } from './equipment-metadata'
 
@@ -45,12 +43,11 @@ export function equipmentImageUrl(equipmentKey: Text, bodyVariant?: BodyVariant 
   return picturedUrl(equipmentMetaOf(equipmentKey), bodyVariant)
 }
 
-/** The drill's own equipment picture, else that of its base equipment. A sandbag filed under the dumbbells looks like none. */
+/** The drill's own equipment picture, else that of its base equipment. */
 export function drillEquipmentImageUrl(drill: DrillRecord, bodyVariant?: BodyVariant | null): string | null {
   const own = { imagePath: drill.equipmentImagePath, imagePathFemale: drill.equipmentImagePathFemale }
   const baseKey = drill.customEquipment?.baseEquipmentKey ?? primaryEquipmentKey(drill)
-  const isOfItsOwn = isFiledUnderRack(drill, baseKey, activeCatalog()?.equipmentCatalog)
-  return picturedUrl(own, bodyVariant) ?? equipmentImageUrl(isOfItsOwn ? 'other_free_weight' : baseKey, bodyVariant)
+  return picturedUrl(own, bodyVariant) ?? equipmentImageUrl(baseKey, bodyVariant)
 }
 
 export function drillGroupImageUrl(imageName: Text): string | null {

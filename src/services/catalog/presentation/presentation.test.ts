@@ -6,7 +6,6 @@ import { translate } from '@/services/i18n/translate'
 import { rawDrill, rawEquipmentCatalog } from '../catalog.fixture'
 import { useCatalogStore } from '../catalog-store'
 import { drillDisplayName, muscleGroupLabel } from './catalog-labels'
-import { drillEquipmentImageUrl } from './catalog-pictures'
 import { superCategoryLabel } from './classification-labels'
 import { resolveDrillThumbnailPresentation } from './drill-thumbnail-presentation'
 import { equipmentLabel } from './equipment-metadata'
@@ -64,18 +63,4 @@ test.each([
   const thumbnail = resolveDrillThumbnailPresentation({ drill, language: 'en', bodyVariant: 'female_dark' })
   expect(thumbnail).toMatchObject({ imageUrl: path && location.origin + path, bottomLabel })
   expect(thumbnail.equipmentMiniatures.map((miniature) => miniature.fallbackText)).toEqual(miniatures)
-})
-
-test('an own sandbag looks like one, and not like the dumbbells that it is filed under', () => {
-  const catalog = rawEquipmentCatalog('dumbbell', 'other_free_weight')
-  Object.assign(catalog.equipmentMetaByKey.dumbbell ?? {}, { load: { setupKind: 'selectable_values' } })
-  useCatalogStore().setEquipmentCatalog(catalog as unknown as EquipmentCatalog)
-  const customEquipment = {
-    label: 'Sandbag',
-    modalityKey: 'free_weights',
-    baseEquipmentKey: 'dumbbell',
-    filterKey: 's',
-  }
-  const drill = normalizeDrill(rawDrill(1, { system: false, customEquipment }))
-  expect(drillEquipmentImageUrl(drill)).toBe(`${location.origin}/img/other_free_weight.webp`)
 })
