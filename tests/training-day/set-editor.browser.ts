@@ -116,6 +116,7 @@ test("one Save corrects, deletes and adds sets, a comment alone keeps its set's 
     ])
 
   await button(page, 'Edit sets').click()
+  await page.addStyleTag({ content: 'html { font-size: 130% }' })
   await scrollToEditor()
   await button(page, 'Add note').focus()
   for (let fieldsAhead = 15; fieldsAhead > 0; fieldsAhead--) {
