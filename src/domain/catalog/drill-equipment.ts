@@ -18,6 +18,12 @@ export function primaryEquipmentKey(drill: MaybeDrill): string | null {
   return drill?.equipmentDetails?.find((row) => row.role === 'primary' && row.equipmentKey)?.equipmentKey ?? null
 }
 
+/** The lifter's own name for what all these drills are done with; null where some are done with something else. */
+export function sharedOwnEquipmentName(drills: readonly Pick<DrillRecord, 'customEquipment'>[]): string | null {
+  const [name, ...others] = distinct(drills.map(({ customEquipment }) => customEquipment?.label ?? null))
+  return others.length > 0 ? null : (name ?? null)
+}
+
 /** The primary equipment and its required supports. */
 export function listCoreEquipmentKeys(drill: MaybeDrill): string[] {
   return keysInRoles(drill, 'primary', 'required_support')

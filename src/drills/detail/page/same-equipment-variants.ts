@@ -1,5 +1,5 @@
 import { isConditioningCategory } from '@/domain/catalog/drill-categories'
-import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
+import { primaryEquipmentKey, sharedOwnEquipmentName } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { compareLocaleText } from '@/domain/naming/localized-text'
 import type { VariantEquipmentSection } from '@/drills/variants/variant-list-types'
@@ -31,7 +31,7 @@ export function sameEquipmentSections(
     )
   if (!drills[0]) return []
   const label =
-    drill.customEquipment?.label ??
+    sharedOwnEquipmentName(drills) ??
     (equipmentKey ? equipmentMetadataLabel(equipmentKey, currentLocale.value) : labelWithoutEquipment(drills[0]))
   return [{ id: `${equipmentKey ?? '__other__'}-${drill.groupId}`, equipmentKey, label, drills, available: true }]
 }

@@ -320,7 +320,12 @@ describe('filters', () => {
     expect(listedIds(selector)).toEqual([100])
     selector.browse.setOpenGroup(10)
     const open = useOpenGroup(selector.browse, selector.pools, selector.lists)
-    expect(open.value?.sections.map(({ label }) => label)).toContain('Sandbag')
+    const headings = () => open.value?.sections.map(({ label }) => label)
+    expect(headings()).toContain('Sandbag')
+    useCatalogStore().upsertDrill(drill(101, 'Band press', on('band')))
+    selector.filters.toggle('equipment', 'custom:sandbag')
+    selector.browse.setOpenGroup(10)
+    expect(headings()).not.toContain('Sandbag')
   })
 
   test('restored filters wait for the catalogue, and only then lose what is not on offer', async () => {

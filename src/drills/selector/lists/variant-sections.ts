@@ -1,4 +1,5 @@
 import { groupBy } from '@/domain/basics/lists'
+import { sharedOwnEquipmentName } from '@/domain/catalog/drill-equipment'
 import { compareLocaleText } from '@/domain/naming/localized-text'
 import type { VariantEquipmentSection } from '@/drills/variants/variant-list-types'
 import type { AppLocale } from '@/locales/manifest'
@@ -9,7 +10,6 @@ import { inPlainFirstOrder, topPriorityDrill } from './drill-orders'
 import { drillsOf } from './listed-drills'
 
 function sectionLabelOf({ equipmentKey, tab, drill }: ListedDrill, language: AppLocale): string {
-  if (drill.customEquipment) return drill.customEquipment.label
   if (equipmentKey) return equipmentMetadataLabel(equipmentKey, language)
   if (tab === 'cardio') return translate('drill.selectorTabCardio')
   return translate(drill.calisthenics ? 'drill.exerciseFinderEquipmentBodyweight' : 'common.other')
@@ -27,7 +27,7 @@ export function buildVariantSections(
     const section: VariantEquipmentSection = {
       id: `${equipmentKey ?? '__other__'}-${top.drill.groupId}`,
       equipmentKey,
-      label: sectionLabelOf(top, language),
+      label: sharedOwnEquipmentName(drillsOf(items)) ?? sectionLabelOf(top, language),
       drills: drillsOf(inPlainFirstOrder(items).sort((a, b) => Number(leads(b)) - Number(leads(a)))),
       available: items.some((item) => item.isAvailable),
     }
