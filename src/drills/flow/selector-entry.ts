@@ -40,10 +40,10 @@ export function isDraftGone({ routeName, programWizard, templateEditor }: Traini
 /** Without archived exercises, and with resting muscles hidden, none of the favorites may be left. */
 function hasFavoriteToShow({ readinessExcludedMuscleGroupIds }: TrainingRouteContext): boolean {
   const catalog = useCatalogStore()
-  const { pinnedFavoriteDrillIds, hiddenDrillIds } = useTrainingLogStore()
-  return pinnedFavoriteDrillIds.some((id) => {
+  const log = useTrainingLogStore()
+  return log.pinnedFavoriteDrillIds.some((id) => {
     const drill = catalog.getDrillById(id)
-    return !hiddenDrillIds.includes(id) && (!drill || !trainsResting(drill, readinessExcludedMuscleGroupIds))
+    return !log.isDrillHidden(id) && (!drill || !trainsResting(drill, readinessExcludedMuscleGroupIds))
   })
 }
 

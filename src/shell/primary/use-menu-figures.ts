@@ -25,7 +25,7 @@ export function useMenuFigures() {
   return computed(() => ({
     programs: { count: programs.programs.length },
     templates: { count: templates.templates.filter((template) => !template.archivedAt).length },
-    favorites: { count: distinct(log.pinnedFavoriteDrillIds).filter((id) => !log.hiddenDrillIds.includes(id)).length },
+    favorites: { count: distinct(log.pinnedFavoriteDrillIds).filter((id) => !log.isDrillHidden(id)).length },
     hidden: { count: log.hiddenDrillIds.length },
     locations: { count: activeEquipmentProfiles(log.userProfile?.equipmentProfiles).length },
     bodyweight: { meta: bodyweightText() },
