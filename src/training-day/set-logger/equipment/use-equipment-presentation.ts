@@ -80,10 +80,9 @@ export function useEquipmentPictures({ drill, loadEquipmentKey, equipmentCatalog
   const bodyVariant = computed(() => log.userProfile?.bodyVariant)
 
   return {
-    loadVisualKind: computed(() => {
-      if (isFiledUnderRack(drill.value, loadEquipmentKey.value, equipmentCatalog.value)) return null
-      return getEquipmentLoadMeta(loadEquipmentKey.value, equipmentCatalog.value)?.visualKind ?? null
-    }),
+    loadVisualKind: computed(
+      () => getEquipmentLoadMeta(loadEquipmentKey.value, equipmentCatalog.value)?.visualKind ?? null,
+    ),
     equipmentImageUrl: computed(() => (drill.value ? drillEquipmentImageUrl(drill.value, bodyVariant.value) : null)),
   }
 }

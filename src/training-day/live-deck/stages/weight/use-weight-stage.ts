@@ -38,7 +38,8 @@ export function useWeightStage(core: DeckCore) {
   const equipment = computed<WeighedEquipment>(() => ({
     inputItemCount: core.inputItemCount.value,
     physicalEquipmentCount: core.physicalEquipmentCount.value,
-    loadVisualKind: core.loadVisualKind.value,
+    // The lifter's own equipment is drawn as the kind that it is filed under, but not called so.
+    loadVisualKind: core.logger.loggerDrill.drill.value?.customEquipment ? null : core.loadVisualKind.value,
     relativeLoad: core.relativeLoad.value,
     loadField: core.loadField.value,
   }))
