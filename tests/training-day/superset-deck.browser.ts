@@ -37,6 +37,11 @@ test("an unopened partner's target steps up, the sets interleave, and a rest in 
   await page.waitForURL(`**/drill/${dumbbellBench}/**`)
   await button(page, 'Start exercise without warm-up').click()
   await page.getByText('Work set: 1/3').waitFor()
+  // Two dumbbells, their label and their total, on the shortest phone that has room for a label.
+  await page.setViewportSize({ width: 360, height: 701 })
+  const topOf = (part: string) => page.locator(part).evaluate((element) => element.getBoundingClientRect().top)
+  expect(await topOf('.deck-hero .label')).toBeGreaterThanOrEqual(await topOf('.deck-hero'))
+  await page.setViewportSize({ width: 360, height: 640 })
   await logSet(page, { repetitions: 8, rir: 2 })
   await page.getByText('No rest between exercises').waitFor()
   await button(page, /^Go straight to/).click()
