@@ -1,8 +1,18 @@
 import { expect, test } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
 import { retryPendingExerciseMutations } from '@/training-log/sending/retry-sets'
-import { ownDrillDraft } from '../backend/account.fixture'
-import { at, bench, dumbbellBench, setPayload } from '../backend/training.fixture'
+import { presetLocation } from '../../server/history/preset-location'
+import { onboardingPayload, ownDrillDraft } from '../backend/account.fixture'
+import {
+  at,
+  bench,
+  dayPayload,
+  dumbbellBench,
+  programPayload,
+  programStart,
+  setPayload,
+  slotOf,
+} from '../backend/training.fixture'
 import { newPhone, openWithWorkout, startGym, stopTimers, syncInTurn, syncUntilSettled } from './device.fixture'
 
 test('a refused set outlives a phone that takes its workout for empty, and comes home with its edit', async () => {
@@ -113,6 +123,31 @@ test('a workout whose start is refused keeps its sets, its note and its end, and
     closedReason: 'manual',
     exercises: [{ repetitions: 8 }, { repetitions: 7 }],
   })
+})
+
+test('a program’s workout whose start was refused is still the program’s when it is sent again, at its location', async () => {
+  const { gym, app } = await openWithWorkout(5)
+  await ApiClient.saveUserProfile(gym.lifter.credential, {
+    ...onboardingPayload,
+    equipmentProfiles: [{ ...presetLocation('full_gym', 'kg'), id: 'gym', name: 'Gym' }],
+  })
+  await ApiClient.createProgram(gym.lifter.credential, programPayload)
+  await app.sync()
+  gym.backend.failNext('/start_program_session', 400)
+  const start = programStart(2, 'A')
+  const { activeProgramSession, equipmentProfileId } = start
+  app.log.queuePendingProgramDayCreate({ ...dayPayload(2), activeProgramSession, equipmentProfileId }, start)
+  await app.log.addExercise(setPayload(2, 1, { sourceExerciseInstanceId: slotOf('A') }))
+  await syncUntilSettled(app)
+  await app.retryClientReplicaSync()
+  await syncUntilSettled(app)
+  const workout = {
+    equipmentProfileSnapshot: { sourceProfileId: 'gym' },
+    activeProgramSession: { programId: 'p1' },
+    exercises: [{ repetitions: 8 }],
+  }
+  expect((await ApiClient.fetchDay(gym.lifter.credential, 'd2')).day).toMatchObject(workout)
+  expect(app.log.getDayById('d2')).toMatchObject(workout)
 })
 
 test('a workout whose sets were refused neither gives way to the next one nor pushes it out', async () => {

@@ -1,7 +1,12 @@
-import type { DayCompletionPayload } from '@/domain/api/day-wire'
+import type { DayCompletionPayload, DayUpdatePayload } from '@/domain/api/day-wire'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { errorDataOf } from '@/services/api/api-error'
-import { coalesceDayCompletion, coalesceDayCreate, findDayMutation } from '../queues/coalescing/coalesce-days'
+import {
+  coalesceDayCompletion,
+  coalesceDayCreate,
+  coalesceDayUpdate,
+  findDayMutation,
+} from '../queues/coalescing/coalesce-days'
 import { type PendingExerciseAdd, targetDayIdOf } from '../queues/queue-entries'
 import { addedSetsOfDay } from '../queues/queued-set-ids'
 import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
@@ -24,6 +29,25 @@ export function restoreClearedDays(state: TrainingLogState): void {
     if (isDeletedForGood || state.dayById.has(dayId) || state.unreadDayIds.includes(dayId)) continue
     const [add] = addedSetsOfDay(queue, dayId)
     if (add?.dayOutline) materializePendingDayCreate(state, { ...add.dayOutline, dayId })
+  }
+}
+
+/** What the workout follows. Apart from its start, so that the backend may refuse this and still have the sets. */
+function planOf(day: TrainingDay): DayUpdatePayload {
+  const { dayId, sessionMode, trainingGuidance, supersets, pendingDrillIds } = day
+  const { activeProgramSession, activeTemplateSession } = day
+  const { freeSessionSource, freeSessionSuggestion, freeSessionExerciseSegments } = day
+  return {
+    dayId,
+    sessionMode,
+    trainingGuidance,
+    supersets,
+    pendingDrillIds,
+    activeProgramSession,
+    activeTemplateSession,
+    freeSessionSource,
+    freeSessionSuggestion,
+    freeSessionExerciseSegments,
   }
 }
 
@@ -52,8 +76,13 @@ export function restartUnknownDay(state: TrainingLogState, add: PendingExerciseA
     return
   }
   const held = state.dayById.get(dayId)
-  const day = { ...dayOutline, dayId, note: held?.note, drillNotes: held?.drillNotes }
-  const restarted = [...coalesceDayCreate([], day), ...queue.filter((entry) => entry !== deletion)]
+  const equipmentProfileId = held?.equipmentProfileSnapshot?.sourceProfileId
+  const day = { ...dayOutline, dayId, equipmentProfileId, note: held?.note, drillNotes: held?.drillNotes }
+  const start = coalesceDayCreate([], day)
+  const restarted = [
+    ...(held ? coalesceDayUpdate(start, planOf(held)) : start),
+    ...queue.filter((entry) => entry !== deletion),
+  ]
   const closing = held && !findDayMutation(queue, dayId, 'completeDay') ? closingOf(held) : null
   replaceDayQueue(state, closing ? coalesceDayCompletion(restarted, closing, held?.entryMode) : restarted)
   materializePendingDayCreate(state, day)
