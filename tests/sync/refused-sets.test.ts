@@ -38,7 +38,7 @@ test('a refused set outlives a phone that takes its workout for empty, and comes
   const [set] = restarted.log.days[0]?.exercises ?? []
   await restarted.log.saveExercise(set?.id ?? '', { repetitions: 6 })
   await restarted.sync()
-  expect(restarted.log.days[0]?.exercises).toMatchObject([{ repetitions: 6, optimisticSyncStatus: 'failed' }])
+  expect(restarted.log.days[0]?.exercises).toMatchObject([{ repetitions: 6, optimisticSyncStatus: 'refused' }])
   await restarted.retryClientReplicaSync()
   expect(await gym.repetitionsOnServer(1)).toEqual([6])
 })

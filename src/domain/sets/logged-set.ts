@@ -21,7 +21,11 @@ export interface AnomalyReview {
   createdAt: string | null
 }
 
-export type OptimisticSyncStatus = 'pending' | 'synced' | 'failed'
+/**
+ * A "refused" set is new, and stays on this device until the lifter has it sent again. A "failed" one gives way to what the
+ * backend holds.
+ */
+export type OptimisticSyncStatus = 'pending' | 'synced' | 'failed' | 'refused'
 
 /** What travels with a set while the backend has not confirmed a change of it. */
 export interface OptimisticSyncFields {

@@ -1,7 +1,7 @@
 import { isOneOf } from '../basics/unknown-values'
 import type { OptimisticSyncFields, OptimisticSyncStatus } from './logged-set'
 
-const statuses: readonly OptimisticSyncStatus[] = ['pending', 'synced', 'failed']
+const statuses: readonly OptimisticSyncStatus[] = ['pending', 'synced', 'failed', 'refused']
 
 export interface OptimisticSyncOptions {
   clientId?: string | null
@@ -14,9 +14,14 @@ export function getOptimisticSyncStatus(set: OptimisticSyncFields | null | undef
   return isOneOf(statuses, status) ? status : null
 }
 
-/** A set that the backend refused. It stays on screen but counts as not performed. */
+/** A set that is about to give way to what the backend holds. Until then it counts as not performed. */
 export function isFailedSet(set: OptimisticSyncFields): boolean {
   return set.optimisticSyncStatus === 'failed'
+}
+
+/** Whether the backend did not take the set, or its last edit, as the lifter sees beside it. */
+export function wasSetRefused(set: OptimisticSyncFields): boolean {
+  return isFailedSet(set) || set.optimisticSyncStatus === 'refused'
 }
 
 /** A copy with the new status. It keeps the record's client id and forgets an earlier error. */

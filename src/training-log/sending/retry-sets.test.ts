@@ -100,12 +100,13 @@ describe('a new set', () => {
   test.each([
     [404, 'Could not save the set. The change is stored locally.'],
     [{ success: false, message: 'No' }, 'No'],
-  ])('stays on screen as failed after the refusal %j', async (answer, optimisticError) => {
+  ])('stays on screen and counts as done after the refusal %j', async (answer, optimisticError) => {
     await serve({ add_exercise: () => answer })
     const state = await logWithUnsentSet()
     await flush(state)
-    expect(setsOf(state)).toMatchObject([{ optimisticSyncStatus: 'failed', optimisticError }])
-    expect(state).toMatchObject({ pendingExerciseMutations: [{ state: 'refused' }], days: [{ v2Sets: [] }] })
+    expect(setsOf(state)).toMatchObject([{ optimisticSyncStatus: 'refused', optimisticError }])
+    expect(state.pendingExerciseMutations).toMatchObject([{ state: 'refused' }])
+    expect(state.days).toMatchObject([{ v2Sets: [{ sourceExerciseId: 'a' }] }])
   })
 
   test('has not failed when the connection is lost under it', async () => {

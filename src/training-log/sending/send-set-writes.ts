@@ -19,7 +19,7 @@ import { type PendingExerciseAdd, type PendingExerciseSave, targetDayIdOf } from
 import { rekeyExerciseQueueSetId, setIdsOf } from '../queues/queued-set-ids'
 import { mergeFetchedDay } from '../reads/day-copies'
 import { fetchDayById } from '../reads/day-reads'
-import { markExerciseSyncFailed, markExerciseSyncStatus, noteSetRevision } from '../sets/held-sets'
+import { markExerciseSyncStatus, noteSetRevision } from '../sets/held-sets'
 import { announceRecordVerdict, dismissPossibleRecords } from '../sets/record-notice'
 import { distrustDay } from '../store/day-edits'
 import { clearLogQueueEntry, persistPendingExerciseMutations, queuesOf } from '../store/log-queues'
@@ -196,14 +196,20 @@ async function confirmWrite(state: TrainingLogState, entry: SetWrite, reply: Wri
   if (isSameLog()) announceRecordVerdict(state, entry)
 }
 
-function markRefused(state: TrainingLogState, entry: SetWrite, message?: string): void {
+function markRefused(
+  state: TrainingLogState,
+  entry: SetWrite,
+  status: 'failed' | 'refused' = 'failed',
+  message?: string,
+): void {
   dismissPossibleRecords([entry.exerciseId])
-  markExerciseSyncFailed(state, entry.exerciseId, textOrNull(message) ?? translate(failureTextKeys[entry.kind]))
+  const text = textOrNull(message) ?? translate(failureTextKeys[entry.kind])
+  markExerciseSyncStatus(state, entry.exerciseId, status, text)
 }
 
 /** An edit goes: the backend has the set as it was. A new set is nowhere else. */
 async function refuseWrite(state: TrainingLogState, entry: SetWrite, message?: string): Promise<void> {
-  markRefused(state, entry, message)
+  markRefused(state, entry, entry.kind === 'add' ? 'refused' : 'failed', message)
   if (entry.kind === 'save') return void (await clearEntry(state, entry))
   replaceEntry(state, entry, { ...entry, state: 'refused' })
   await persistPendingExerciseMutations(state)

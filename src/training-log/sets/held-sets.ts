@@ -55,10 +55,6 @@ export function markExerciseSyncStatus(
   else editDay(state, held.day.dayId, (draft) => patchDraftSet(draft, marked.id, marked), { historyChanged: false })
 }
 
-export function markExerciseSyncFailed(state: TrainingLogState, exerciseId: string, message: string): void {
-  markExerciseSyncStatus(state, exerciseId, 'failed', message)
-}
-
 /** Unusable numbers and unknown sets are skipped. */
 export function applyReturnedExerciseSetNumbers(state: TrainingLogState, numbers: readonly SetNumberChange[]): void {
   const changes = numbers.flatMap((change) => {

@@ -19,7 +19,7 @@ import type { TrainingLogState } from '../store/training-log-state'
 import { muscleWorkHistoryForDay } from './day-scores'
 import { removeDrillLocally, replaceUnstartedDayDrillLocally } from './drill-changes'
 import { reorderExerciseSets, saveExercise } from './edit-sets'
-import { markExerciseSyncFailed } from './held-sets'
+import { markExerciseSyncStatus } from './held-sets'
 import { moveDayDrillSetsLocally } from './move-sets'
 import { applyPendingExerciseMutationsOverlay } from './queue/set-overlay'
 import { showRecordNotice } from './record-notice'
@@ -318,7 +318,7 @@ test('the work history holds the 28 days before a day, and is incomplete with a 
 test.each<[string, (state: TrainingLogState) => unknown]>([
   ['an edited set', (state) => saveExercise(state, 'a', { repetitions: 3 })],
   ['a deleted set', (state) => apiDeleteExercise(state, { exerciseId: 'a' })],
-  ['a refused set', (state) => markExerciseSyncFailed(state, 'a', 'Refused')],
+  ['a refused set', (state) => markExerciseSyncStatus(state, 'a', 'failed', 'Refused')],
   [
     'an exercise that now trains another muscle',
     () => {

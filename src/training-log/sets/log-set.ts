@@ -3,7 +3,7 @@ import { textOrNull } from '@/domain/basics/unknown-values'
 import { isPatternWork } from '@/domain/muscles/readiness-patterns'
 import { buildLoggedSet } from '@/domain/sets/build-logged-set'
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { isFailedSet, withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
+import { wasSetRefused, withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { renumberDrillSets } from '@/domain/sets/set-numbering'
 import { numberOfNewSet } from '@/domain/sets/set-order'
 import { extractDayLifecycle } from '@/domain/training-days/lifecycle/day-lifecycle'
@@ -71,7 +71,7 @@ function takeSetBack(state: TrainingLogState, { id, drillId }: LoggedSet, before
  */
 async function confirmLoggedSet(state: TrainingLogState, set: LoggedSet, payload: AddExerciseRequest) {
   const isQueued = state.pendingExerciseMutations.some((entry) => entry.exerciseId === set.id && !isRefusedSet(entry))
-  const isRefused = isFailedSet(set) && !set.revision && !isQueued
+  const isRefused = wasSetRefused(set) && !set.revision && !isQueued
   const isStored = await (isRefused
     ? queuePendingExerciseAdd(state, set.id, { ...payload, setNumber: set.setNumber })
     : persistPendingExerciseMutations(state))

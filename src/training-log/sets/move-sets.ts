@@ -1,5 +1,5 @@
 import type { ChangeDrillRequest } from '@/domain/api/set-wire'
-import { isFailedSet } from '@/domain/sets/optimistic-sync'
+import { wasSetRefused } from '@/domain/sets/optimistic-sync'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { applyDayPatch } from '../store/day-edits'
 import { getDayById } from '../store/day-lookups'
@@ -36,7 +36,7 @@ export async function moveDayDrillSetsLocally(
   const exerciseIds = sets.map((set) => set.id).sort()
   const move = { ...request, exerciseIds, clientMutationId: createClientMutationId() }
   // Tried before it is queued, so that the backend never gets a change that the day can't show.
-  if (sets.some(isFailedSet) || !pendingMoveOf(day, move, Date.now())) return false
+  if (sets.some(wasSetRefused) || !pendingMoveOf(day, move, Date.now())) return false
 
   const isSameLog = captureLogGeneration(state)
   const isStored = await queuePendingExerciseChangeDrill(state, move)

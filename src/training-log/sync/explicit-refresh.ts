@@ -1,6 +1,6 @@
 import { ref } from 'vue'
 import { distinct } from '@/domain/basics/lists'
-import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
+import { wasSetRefused } from '@/domain/sets/optimistic-sync'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { isOffline } from '@/services/api/network-status'
 import type { ReplicaSession } from './replica-session'
@@ -17,7 +17,7 @@ const failureBySets = new WeakMap<TrainingDay['exercises'], boolean>()
 export function hasFailedSet({ exercises }: TrainingDay): boolean {
   const known = failureBySets.get(exercises)
   if (known !== undefined) return known
-  const hasFailed = exercises.some((set) => getOptimisticSyncStatus(set) === 'failed')
+  const hasFailed = exercises.some(wasSetRefused)
   failureBySets.set(exercises, hasFailed)
   return hasFailed
 }

@@ -1,7 +1,7 @@
 import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { isFailedSet } from '@/domain/sets/optimistic-sync'
+import { isFailedSet, wasSetRefused } from '@/domain/sets/optimistic-sync'
 import { type PlannedListDay, plannedListOf, setsOfInstance } from '../exercise-instance'
 import { isSameVariantTarget } from './same-variant'
 
@@ -38,5 +38,5 @@ export function judgeSetMove({ day, drill, target, instanceId }: SetMove): SetMo
   if (onDay.some((entry) => entry.drillId === target.id && entry.sourceExerciseInstanceId !== instanceId))
     return 'target_used'
   const sets = setsOfInstance(day.exercises, instanceId).filter((set) => set.drillId === drill.id)
-  return sets.length > 0 && !sets.some(isFailedSet) && isSameVariantTarget(drill, target) ? 'allowed' : 'unavailable'
+  return sets.length > 0 && !sets.some(wasSetRefused) && isSameVariantTarget(drill, target) ? 'allowed' : 'unavailable'
 }

@@ -107,7 +107,7 @@ function replayWrite(replay: DayReplay, entry: PendingExerciseAdd | PendingExerc
   replay.needsScores = true
   Object.assign(set, buildOptimisticSetPatch(set, changes, { ...status, clearPersonalRecord: isUnconfirmed }))
   if (entry.kind === 'add') set.revision ??= entry.confirmedRevision
-  if (isRefusedSet(entry)) setOptimisticSyncStatus(set, 'failed', status)
+  if (isRefusedSet(entry)) setOptimisticSyncStatus(set, 'refused', status)
   // The day's own weight may have been changed since the set was queued.
   Object.assign(set, setAtOwnWeight(set, day.ownWeight))
 }
