@@ -91,7 +91,10 @@ test('by key a round is timed without a search for its buttons', async () => {
   const { page } = await openWorkout({ drillIds: [plank] })
   await openExercise(page, plank)
   await button(page, 'Start round 1').press('Enter')
-  for (const name of ['Start timer', 'Start now', 'Stop', 'Log round']) await pressFocused(page, name)
+  for (const name of ['Start timer', 'Start now']) await pressFocused(page, name)
+  // A round of no time can't be logged.
+  await page.getByText(/^00:0[1-9]$/).waitFor()
+  for (const name of ['Stop', 'Log round']) await pressFocused(page, name)
   await hear(page, 'Set 1:')
 })
 
