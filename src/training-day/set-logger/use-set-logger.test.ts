@@ -208,8 +208,9 @@ test.each([
       [100, 3, 3],
       [95, 4, 2],
       [95, 4, 9],
+      [10, 4, 2],
     ],
-    [true, false, false, false],
+    [true, false, false, false, true],
   ],
   [
     'an easy set',

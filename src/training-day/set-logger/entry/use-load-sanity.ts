@@ -72,7 +72,7 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
 
   /**
    * Whether a set of today shows about as much, or fits the history as little. Who has vouched for that once is not asked
-   * again after each set.
+   * again after each set, unless the weight is far below that set's: "10" for "100" seems like a weak day, too.
    */
   function isProvenToday(
     { totalWeightKg, repetitions }: PlausibilityInput,
@@ -83,9 +83,10 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
     const todaysSets = loggerDrill.day.value?.exercises.filter(({ drillId }) => drillId === loggerDrill.drill.value?.id)
     return !!todaysSets?.some((set) => {
       const doneReps = set.repetitions ?? 0
-      if (id) return estimateOneRepMax(doneReps, totalLoadKg(set)) >= neededOneRm
-      const { rirConsistency } = assessSetPlausibility(summary, totalLoadKg(set), doneReps, set.rir)
-      return rirConsistency === (isEasier ? 'reported_easier' : 'reported_harder')
+      const doneKg = totalLoadKg(set)
+      if (id) return estimateOneRepMax(doneReps, doneKg) >= neededOneRm
+      const { rirConsistency } = assessSetPlausibility(summary, doneKg, doneReps, set.rir)
+      return rirConsistency === (isEasier ? 'reported_easier' : 'reported_harder') && totalWeightKg >= doneKg / 2
     })
   }
 
