@@ -82,6 +82,8 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ['mixed setups', {}, withThird({ equipmentLoadSetupId: 'other' }), ['keep_as_planned', 97.5, 8, 12]],
   ['weights that differ by grams', {}, withThird({ actualWeight: 99.996 }), ['increase_weight', 102.5, 8, 12]],
   ['a step of exactly an eighth', cable, all(40, 12), ['increase_weight', 45, 8, 12]],
+  ['a weight between two steps', cable, all(41, 12), ['increase_weight', 45, 8, 12]],
+  ['an assistance between two steps', assisted, all(49, 12), ['decrease_weight', 45, 8, 12]],
   ['a step too large for 30 repetitions', cable, all(5, 12), ['increase_reps', 5, 12, 14]],
   ['the same at the ceiling', { ...cable, ...atCeiling }, all(5, 30), ['increase_weight', 10, 8, 12]],
   ['far more than asked', cable, all(5, 20), ['increase_reps', 5, 18, 20]],

@@ -127,8 +127,9 @@ function adviseFromRepsAndRir(
 /** The load nearest to a small step more, or else the next one. After 102.5 kg that is 105, which is not quite 2.5 % more. */
 function nextLoad(weight: number | null, exercise: AdvisedExercise, context: AdviceContext): number | null {
   const nearest = harderLoadStep(weight, progressionStepPercent, exercise, context, 'nearest')
-  if (weight === null || nearest === null || roundTo(nearest, 1) !== roundTo(weight, 1)) return nearest
-  return harderLoadStep(weight, progressionStepPercent, exercise, context)
+  if (weight === null || nearest === null) return null
+  const gain = exercise.loadMode === 'assisted' ? weight - nearest : nearest - weight
+  return gain > typedToleranceKg ? nearest : harderLoadStep(weight, progressionStepPercent, exercise, context)
 }
 
 /**
