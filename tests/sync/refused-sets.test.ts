@@ -57,6 +57,27 @@ test('a refused set can be deleted, and its workout finished', async () => {
   expect(restarted.log.days).toMatchObject([{ closedReason: 'manual', exercises: [{ repetitions: 5 }] }])
 })
 
+test('a workout is read again beside a set that stays refused', async () => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  for (const number of [2, 3]) {
+    gym.backend.failNext('/add_exercise', 400)
+    await app.log.addExercise(setPayload(1, number, { repetitions: 7 + number }))
+    await app.sync()
+  }
+  await app.log.apiDeleteExercise({ exerciseId: app.log.days[0]?.exercises[1]?.id ?? '' })
+  await syncUntilSettled(app)
+  expect([app.diary(), app.log.isHistoryComplete]).toEqual([['d1: 5 10'], true])
+
+  // As a kill leaves it that comes before the diary is stored with the first set's confirmation.
+  const [first, ...others] = app.log.days[0]?.exercises ?? []
+  if (first) app.log.applyDayPatch('d1', { exercises: [{ ...first, optimisticSyncStatus: 'pending' }, ...others] })
+  await app.cache.saveTrainingCache()
+  await app.kill()
+  const restarted = await gym.open(phone)
+  await syncUntilSettled(restarted)
+  expect(restarted.log.days[0]?.exercises.map((set) => set.optimisticSyncStatus)).toEqual([undefined, 'refused'])
+})
+
 test('a set that is refused under its deletion is gone for good', async () => {
   const { gym, app } = await openWithWorkout(5)
   gym.backend.failNext('/add_exercise', 503)

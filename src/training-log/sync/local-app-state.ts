@@ -4,17 +4,18 @@ import { logPerfEvent } from '@/services/api/perf-debug'
 import { restoreTypedRecords } from '@/services/cache/typed-records'
 import type { AccountStores } from '../cache/account-stores'
 import { completeCachedTrainingState, hydrateCachedTrainingState } from '../cache/cached-training-state'
+import { isRefusedSet } from '../queues/unsent-changes'
 import { hydratePendingMutationQueues } from './offline-stores'
 import type { ReplicaSession } from './replica-session'
 
 /**
- * A set that is cached as waiting though nothing of its day is queued was confirmed or deleted just before the app
+ * A set that is cached as waiting though nothing of its day waits to be sent was confirmed or deleted just before the app
  * died, or by another tab.
  */
 export function distrustDaysWithOrphanedSets({ trainingLog: log }: AccountStores): void {
   for (const { dayId, exercises } of log.days) {
     const holdsWaitingSet = exercises.some((set) => set.optimisticSyncStatus === 'pending')
-    if (holdsWaitingSet && log.getPendingExerciseMutationsForDay(dayId).length === 0) log.distrustDay(dayId)
+    if (holdsWaitingSet && log.getPendingExerciseMutationsForDay(dayId).every(isRefusedSet)) log.distrustDay(dayId)
   }
 }
 

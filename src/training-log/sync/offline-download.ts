@@ -4,6 +4,7 @@ import type { DayRevisionIndex } from '@/domain/training-days/stale-days'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { nextPaint } from '@/services/after-paint'
 import { ApiClient } from '@/services/api/api-client'
+import { isRefusedSet } from '../queues/unsent-changes'
 import { drillsWithoutDetail } from './offline-completeness'
 import { downloadOfflineHistory } from './offline-history'
 import type { ReplicaSession } from './replica-session'
@@ -35,9 +36,10 @@ export function createOfflineDownload(
       getDay: log.getDayById,
       fetchDays: (dayIds) => fetchDayBatch(credential.value, dayIds),
       mergeDays: (days) => log.mergeFetchedDays(days.filter(isNoOlderThanHeld)),
+      // A refused set may stay for long. It is laid over whatever comes.
       isProtected: (dayId) =>
         log.pendingDayMutations.some((entry) => entry.dayId === dayId) ||
-        log.getPendingExerciseMutationsForDay(dayId).length > 0,
+        log.getPendingExerciseMutationsForDay(dayId).some((entry) => !isRefusedSet(entry)),
       yieldToUi: nextPaint,
       persist: session.cache.saveTrainingCache,
       progress: showRemaining,
