@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
 import { retryPendingExerciseMutations } from '@/training-log/sending/retry-sets'
+import { ensureNoPendingMutations } from '@/training-log/sync/destructive-action-guard'
 import { presetLocation } from '../../server/history/preset-location'
 import { onboardingPayload, ownDrillDraft } from '../backend/account.fixture'
 import {
@@ -76,6 +77,17 @@ test('a workout is read again beside a set that stays refused', async () => {
   const restarted = await gym.open(phone)
   await syncUntilSettled(restarted)
   expect(restarted.log.days[0]?.exercises.map((set) => set.optimisticSyncStatus)).toEqual([undefined, 'refused'])
+})
+
+test('a refused set does not go with the data of a device that is about to be emptied', async () => {
+  const { gym, app } = await openWithWorkout(5)
+  const { credential } = gym.lifter
+  gym.backend.failNext('/add_exercise', 400)
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 9 }))
+  await app.sync()
+  await expect(ensureNoPendingMutations(app.stores, credential, false)).rejects.toMatchObject({ count: 1 })
+  await ensureNoPendingMutations(app.stores, credential, true)
+  expect(await gym.repetitionsOnServer(1)).toEqual([5, 9])
 })
 
 test('a set that is refused under its deletion is gone for good', async () => {

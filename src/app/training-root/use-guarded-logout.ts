@@ -4,9 +4,8 @@ import { dataLostSince } from '@/services/api/data-position'
 import { apiTimeoutMs } from '@/services/api/transport'
 import { readOwnerMark } from '@/services/cache/cache-owner'
 import { countStoredChanges } from '@/training-log/cache/account-wipe'
-import { isRefusedSet } from '@/training-log/queues/unsent-changes'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'
-import { hydratePendingMutationQueues } from '@/training-log/sync/offline-stores'
+import { countUnsentChanges, hydratePendingMutationQueues } from '@/training-log/sync/offline-stores'
 
 /** Nobody waits longer where nothing is unsent: only a backend that was set back just now could lack anything. */
 export const longestQuestionMs = 4000
@@ -34,15 +33,12 @@ export function useGuardedLogout(replica: DeviceReplica) {
     await work().finally(() => (isSigningOut.value = false))
   }
 
-  /**
-   * With the sets that the backend has refused, and the workouts that it has lost by going back to an older copy, until it has
-   * them back from here.
-   */
+  /** With the workouts that the backend has lost by going back to an older copy, until it has them back from here. */
   function countUnsent(): number {
-    const { days, pendingExerciseMutations } = replica.stores.trainingLog
-    const count = replica.countPendingWrites() + pendingExerciseMutations.filter(isRefusedSet).length
+    const count = countUnsentChanges(replica.stores)
     const lostSince = dataLostSince()
     if (lostSince === null) return count
+    const { days } = replica.stores.trainingLog
     return count + Math.max(1, days.filter(({ revision }) => revision > lostSince).length)
   }
 

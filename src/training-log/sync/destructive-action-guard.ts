@@ -1,10 +1,6 @@
+import { resendRefusedSets } from '../sets/queue/requeue-sets'
 import { flushPendingMutationQueues } from './flush-queues'
-import {
-  countPendingMutations,
-  hydratePendingMutationQueues,
-  type OfflineStores,
-  totalPendingWrites,
-} from './offline-stores'
+import { countUnsentChanges, hydratePendingMutationQueues, type OfflineStores } from './offline-stores'
 
 export class DestructiveActionBlockedError extends Error {
   override readonly name = 'DestructiveActionBlockedError'
@@ -23,11 +19,12 @@ export async function ensureNoPendingMutations(
   online: boolean,
 ): Promise<void> {
   if (!credential) throw new Error('An authenticated session is required')
-  const countUnsent = () => totalPendingWrites(countPendingMutations(stores))
-
   await hydratePendingMutationQueues(stores)
-  if (online && countUnsent() > 0) await flushPendingMutationQueues(stores, credential, { force: true })
+  if (online && countUnsentChanges(stores) > 0) {
+    await resendRefusedSets(stores.trainingLog.sharedState())
+    await flushPendingMutationQueues(stores, credential, { force: true })
+  }
 
-  const count = countUnsent()
+  const count = countUnsentChanges(stores)
   if (count > 0) throw new DestructiveActionBlockedError(count)
 }

@@ -59,9 +59,15 @@ export function totalPendingMutations(counts: PendingMutationCounts): number {
   return sumOf<number>(Object.values(counts), (count) => count)
 }
 
-/** What has still to reach the backend: it defers a synchronisation and guards signing out. */
+/** What has still to reach the backend: it defers a synchronisation. */
 export function totalPendingWrites(counts: PendingMutationCounts): number {
   return totalPendingMutations(counts) - counts.exerciseProjections
+}
+
+/** What would be lost with the device's data. A refused set is nowhere else. */
+export function countUnsentChanges(stores: OfflineStores): number {
+  const refusedSets = stores.trainingLog.pendingExerciseMutations.filter(isRefusedSet)
+  return totalPendingWrites(countPendingMutations(stores)) + refusedSets.length
 }
 
 /** Runs the steps in turn, and none of them for an account other than the one that the first ran for. */
