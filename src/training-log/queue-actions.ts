@@ -6,7 +6,13 @@ import { restoreClearedDays } from './days/unknown-days'
 import { applyPendingDrillMutationsOverlay } from './own-drills/materialize-drill'
 import { applyPendingSettingsMutationsOverlay } from './preferences/settings-overlay'
 import { queuePendingExerciseDelete } from './sets/queue/queue-set-changes'
-import { lacksQueuedSets, requeueLostSets, resendRefusedSets, storeRequeuedSets } from './sets/queue/requeue-sets'
+import {
+  lacksQueuedSets,
+  requeueLostSets,
+  requeueRefusedSets,
+  resendRefusedSets,
+  storeRequeuedSets,
+} from './sets/queue/requeue-sets'
 import { applyPendingExerciseMutationsOverlay } from './sets/queue/set-overlay'
 import { dropWithdrawnSets } from './sets/queue/withdrawn-sets'
 import { bindToState } from './store/bind-to-state'
@@ -24,7 +30,10 @@ function showStoredDayQueue(state: TrainingLogState): void {
 function showStoredSetQueue(state: TrainingLogState): void {
   finishRekeying(state)
   if (lacksQueuedSets(state)) requeueLostSets(state)
-  else dropWithdrawnSets(state)
+  else {
+    dropWithdrawnSets(state)
+    requeueRefusedSets(state)
+  }
   restoreClearedDays(state)
   applyPendingExerciseMutationsOverlay(state)
   dropAbandonedDays(state)

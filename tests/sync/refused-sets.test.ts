@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
+import { writeLargeCacheBatch } from '@/services/cache/large-cache'
 import { retryPendingExerciseMutations } from '@/training-log/sending/retry-sets'
 import { ensureNoPendingMutations } from '@/training-log/sync/destructive-action-guard'
 import { presetLocation } from '../../server/history/preset-location'
@@ -14,7 +15,7 @@ import {
   setPayload,
   slotOf,
 } from '../backend/training.fixture'
-import { newPhone, openWithWorkout, startGym, stopTimers, syncInTurn, syncUntilSettled } from './device.fixture'
+import { newPhone, openWithWorkout, pickUp, startGym, stopTimers, syncInTurn, syncUntilSettled } from './device.fixture'
 
 test('a refused set outlives a phone that takes its workout for empty, and comes home with its edit', async () => {
   const gym = await startGym()
@@ -88,6 +89,23 @@ test('a refused set does not go with the data of a device that is about to be em
   await expect(ensureNoPendingMutations(app.stores, credential, false)).rejects.toMatchObject({ count: 1 })
   await ensureNoPendingMutations(app.stores, credential, true)
   expect(await gym.repetitionsOnServer(1)).toEqual([5, 9])
+})
+
+test.each([
+  ['an earlier release has taken it out of the queue', '[]'],
+  ['the queue is damaged', '[{'],
+])('a refused set comes home although %s', async (_, queue) => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  gym.backend.failNext('/add_exercise', 400)
+  await app.log.addExercise(setPayload(1, 2, { repetitions: 9 }))
+  await syncUntilSettled(app)
+  await app.cache.saveTrainingCache()
+  await app.kill()
+  pickUp(phone)
+  await writeLargeCacheBatch(new Map([['training-pending-exercise-mutations', queue]]))
+  const restarted = await gym.open(phone)
+  await syncUntilSettled(restarted)
+  expect([restarted.diary(), await gym.repetitionsOnServer(1)]).toEqual([['d1: 5 9'], [5, 9]])
 })
 
 test('a set that is refused under its deletion is gone for good', async () => {

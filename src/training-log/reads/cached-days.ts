@@ -3,7 +3,7 @@ import { compareDaysLatestFirst } from '@/domain/training-days/day-list-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { finishRekeying } from '../days/day-rekey'
 import { reapplyQueuedTraining } from '../days/queue-overlays'
-import { lacksQueuedSets, requeueLostSets } from '../sets/queue/requeue-sets'
+import { lacksQueuedSets, requeueLostSets, requeueRefusedSets } from '../sets/queue/requeue-sets'
 import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
 import { installDays } from '../store/day-list'
 import { outlivesRefresh } from '../store/day-lookups'
@@ -46,6 +46,7 @@ export function addOlderCachedDays(state: TrainingLogState, days: readonly Train
   finishRekeying(state)
   state.unreadDayIds = []
   if (lacksQueuedSets(state)) requeueLostSets(state)
+  else requeueRefusedSets(state)
   reapplyQueuedTraining(state)
 }
 

@@ -1,5 +1,6 @@
 import type { AddExerciseRequest } from '@/domain/api/set-wire'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
+import { wasSetRefused } from '@/domain/sets/optimistic-sync'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { renewRefusedAdd } from '../../queues/coalescing/coalesce-sets'
@@ -65,6 +66,19 @@ export async function resendRefusedSets(state: TrainingLogState): Promise<void> 
   )
   applyPendingExerciseMutationsOverlay(state)
   await persistPendingExerciseMutations(state)
+}
+
+/**
+ * Earlier releases took a refused set out of the queue, and one may still run in another tab. Then the day alone has it, and
+ * would lose it to the backend's next copy.
+ */
+export function requeueRefusedSets(state: TrainingLogState): void {
+  const isUnqueued = unqueuedSetTest(state)
+  const isLeftOut = (set: LoggedSet) => wasSetRefused(set) && isUnqueued(set)
+  const adds = state.days.flatMap((day) => day.exercises.filter(isLeftOut).map((set) => addEntryOf(day, set)))
+  if (adds.length === 0) return
+  state.pendingExerciseMutations = [...state.pendingExerciseMutations, ...adds]
+  void persistPendingExerciseMutations(state)
 }
 
 /** The stored queue was damaged, and changes are missing from it. */
