@@ -176,7 +176,7 @@ test('a workout whose start is refused keeps its sets, its note and its end, and
   })
 })
 
-test('a program’s workout whose start was refused is still the program’s when it is sent again, at its location', async () => {
+test('a program’s workout whose start was refused still counts in the program when it is sent again, at its location', async () => {
   const { gym, app } = await openWithWorkout(5)
   await ApiClient.saveUserProfile(gym.lifter.credential, {
     ...onboardingPayload,
@@ -188,14 +188,16 @@ test('a program’s workout whose start was refused is still the program’s whe
   const start = programStart(2, 'A')
   const { activeProgramSession, equipmentProfileId } = start
   app.log.queuePendingProgramDayCreate({ ...dayPayload(2), activeProgramSession, equipmentProfileId }, start)
-  await app.log.addExercise(setPayload(2, 1, { sourceExerciseInstanceId: slotOf('A') }))
+  for (const number of [1, 2])
+    await app.log.addExercise(setPayload(2, number, { sourceExerciseInstanceId: slotOf('A') }))
+  await app.log.apiCompleteDay({ dayId: 'd2' })
   await syncUntilSettled(app)
   await app.retryClientReplicaSync()
   await syncUntilSettled(app)
   const workout = {
     equipmentProfileSnapshot: { sourceProfileId: 'gym' },
-    activeProgramSession: { programId: 'p1' },
-    exercises: [{ repetitions: 8 }],
+    activeProgramSession: { programId: 'p1', completedAt: at(2, 2) },
+    exercises: [{ repetitions: 8 }, { repetitions: 8 }],
   }
   expect((await ApiClient.fetchDay(gym.lifter.credential, 'd2')).day).toMatchObject(workout)
   expect(app.log.getDayById('d2')).toMatchObject(workout)

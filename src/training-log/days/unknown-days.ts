@@ -13,6 +13,7 @@ import { applyPendingExerciseMutationsOverlay } from '../sets/queue/set-overlay'
 import { persistPendingExerciseMutations } from '../store/log-queues'
 import type { TrainingLogState } from '../store/training-log-state'
 import { materializePendingDayCreate } from './day-creation'
+import { apiCompleteProgramSession } from './program-progress'
 import { replaceDayQueue } from './queue-day-changes'
 
 /**
@@ -58,12 +59,29 @@ function closingOf(day: TrainingDay): DayCompletionPayload | null {
   return { dayId, reason, closedAt, timingLockedAt, pendingDrillIds, reopenPendingDrillIds }
 }
 
+/** A finished session went with the start, too. Left unfinished, its program would ask for it again. */
+async function finishSessionAgain(
+  state: TrainingLogState,
+  { dayId, activeProgramSession }: TrainingDay,
+): Promise<void> {
+  if (!activeProgramSession?.completedAt || findDayMutation(state.pendingDayMutations, dayId, 'completeProgramSession'))
+    return
+  const { programId, sessionId, completedAt } = activeProgramSession
+  await apiCompleteProgramSession(state, { dayId, programId, sessionId, completedAt }).catch((error: unknown) => {
+    console.warn('[trainingLogStore] The session of a restarted workout stays unfinished:', error)
+  })
+}
+
 /**
  * The backend doesn't know the set's day, and nothing is queued that would tell it: another tab took the day for empty,
  * and cleared it away, or the backend has refused or lost it. It starts again, ahead of the days that were to follow its
  * deletion.
  */
-export function restartUnknownDay(state: TrainingLogState, add: PendingExerciseAdd, error: unknown): void {
+export async function restartUnknownDay(
+  state: TrainingLogState,
+  add: PendingExerciseAdd,
+  error: unknown,
+): Promise<void> {
   const { dayOutline, payload } = add
   const { dayId } = payload
   const queue = state.pendingDayMutations
@@ -87,4 +105,5 @@ export function restartUnknownDay(state: TrainingLogState, add: PendingExerciseA
   replaceDayQueue(state, closing ? coalesceDayCompletion(restarted, closing, held?.entryMode) : restarted)
   materializePendingDayCreate(state, day)
   applyPendingExerciseMutationsOverlay(state)
+  if (held) await finishSessionAgain(state, held)
 }

@@ -245,7 +245,7 @@ async function handleFailure(send: SetSend<SetWrite>, error: unknown): Promise<v
   } else {
     // It will be sent again. A failed set would count as not performed, in the middle of the exercise.
     markExerciseSyncStatus(state, entry.exerciseId, 'pending')
-    if (entry.kind === 'add') restartUnknownDay(state, entry, error)
+    if (entry.kind === 'add') await restartUnknownDay(state, entry, error)
   }
 }
 
