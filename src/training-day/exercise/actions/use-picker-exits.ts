@@ -54,9 +54,10 @@ export function usePickerExits({ context, leaving, liveStart, closeVariantPicker
       .catch(warnAs('day-drill.open-replacement-picker'))
   }
 
+  /** Only to read: with the workout's context, "Select exercise" would add the variant to it as one more exercise. */
   async function openVariantInfo(id: number): Promise<void> {
     closeVariantPicker()
-    await navigation.pushRouteToDrillInfo(id, route).catch(warnAs('day-drill.open-variant-info'))
+    await navigation.pushRouteToDrillInfo(id).catch(warnAs('day-drill.open-variant-info'))
   }
 
   return { hasSimilarExercises, replaceWithSimilarDrill, openVariantInfo }

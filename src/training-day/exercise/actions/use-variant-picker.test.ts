@@ -56,3 +56,11 @@ test('what was noted about an exercise goes along when its sets turn out to be o
   expect(page.log.getDayById('day-1')).toMatchObject({ exercises: [{ drillId: 2 }] })
   expect(page.log.getDayById('day-1')?.drillNotes).toEqual({ 2: 'Low bench', 3: 'Slow' })
 })
+
+test('a variant that is read about in the picker is not offered as one more exercise of the workout', async () => {
+  const page = await openExercise(detailedDay({ exercises: [syncedSet('a', 1)] }), undefined, {})
+  const picker = page.app.setUp(() => useVariantPicker(page))
+  picker.openVariantPicker('correct')
+  await picker.openVariantInfo(2)
+  expect(page.app.router.currentRoute.value.fullPath).toBe('/training/drill/2/info')
+})
