@@ -46,8 +46,12 @@ test('an exercise does not give way to another before the lifter has seen that a
   expect(path()).not.toBe(exercisePath)
 })
 
-test('what was noted about an exercise goes along when its sets turn out to be of another variant', async () => {
-  const day = detailedDay({ exercises: [syncedSet('a', 1)], drillNotes: { 1: 'Low bench', 3: 'Slow' } })
+test('what was noted about an exercise, and free training, go along when its sets turn out to be of another variant', async () => {
+  const day = detailedDay({
+    exercises: [syncedSet('a', 1)],
+    drillNotes: { 1: 'Low bench', 3: 'Slow' },
+    trainingGuidance: { defaultMode: 'suggested', drillOverrides: { 1: 'free' } },
+  })
   const page = await openExercise(day, undefined, { async setDrillId() {} })
   const picker = page.app.setUp(() => useVariantPicker(page))
   picker.openVariantPicker('correct')
@@ -55,6 +59,7 @@ test('what was noted about an exercise goes along when its sets turn out to be o
   await picker.moveLoggedSetsToVariant()
   expect(page.log.getDayById('day-1')).toMatchObject({ exercises: [{ drillId: 2 }] })
   expect(page.log.getDayById('day-1')?.drillNotes).toEqual({ 2: 'Low bench', 3: 'Slow' })
+  expect(page.log.getDayById('day-1')?.trainingGuidance?.drillOverrides[2]).toBe('free')
 })
 
 test('a variant that is read about in the picker is not offered as one more exercise of the workout', async () => {

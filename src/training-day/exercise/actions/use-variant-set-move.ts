@@ -1,6 +1,7 @@
 import { computed, type Ref } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { groupedDisplayName } from '@/domain/catalog/grouped-display-name'
+import { resolveTrainingMode, updateTrainingGuidance } from '@/domain/plans/training-mode'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
@@ -33,6 +34,12 @@ function notesAfterMove(
   const { [from]: note, ...others } = drillNotes
   if (!note || exercises.some(({ drillId }) => drillId === from)) return null
   return { ...others, [to]: [others[to], note].filter(Boolean).join('\n') }
+}
+
+/** Who trains an exercise freely, or by suggestions, goes on so. Null when nothing has to change for that. */
+function guidanceAfterMove(day: TrainingDay, from: number, to: number) {
+  const mode = resolveTrainingMode(day, from)
+  return day.closedAt || resolveTrainingMode(day, to) === mode ? null : updateTrainingGuidance(day, mode, to)
 }
 
 /** Moves the sets that were logged under the wrong variant to the chosen one. */
@@ -80,6 +87,8 @@ export function useVariantSetMove({
       if (context.isShowing(dayId, from.id)) await shell.setDrillId(to.id, { replaceHistory: true })
       notifications.showConfirmation(translate('drill.variantSetsMovedFeedback', { count, exercise: label }))
       const movedDay = log.getDayById(dayId)
+      const trainingGuidance = movedDay && guidanceAfterMove(movedDay, from.id, to.id)
+      if (trainingGuidance) await log.apiUpdateDay({ dayId, trainingGuidance })
       const drillNotes = movedDay && notesAfterMove(movedDay, from.id, to.id)
       if (drillNotes) await log.apiUpdateDay({ dayId, drillNotes, notedDrillIds: [from.id, to.id] })
     } catch (error) {
