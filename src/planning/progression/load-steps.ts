@@ -58,10 +58,19 @@ export function roundPlannedLoad(weight: Weight, exercise: LoadedExercise, optio
   return roundToAchievableLoad(weight, programLoadContext(exercise, options), 'nearest')
 }
 
-/**
- * A positive percent is always harder: more load, or less assistance. Rounds away from the starting weight unless told
- * otherwise, so that a small percentage still moves a whole step.
- */
+/** Rounds away from the starting weight unless told otherwise, so that a small percentage still moves a whole step. */
+function scaleLoadByPercent(
+  weight: Weight,
+  percent: number,
+  exercise: LoadedExercise,
+  options?: LoadStepOptions,
+  rounding: 'nearest' | 'up' | 'down' = percent >= 0 ? 'up' : 'down',
+): number | null {
+  if (!isPositiveNumber(weight)) return null
+  return roundToAchievableLoad(weight * (1 + percent / 100), programLoadContext(exercise, options), rounding)
+}
+
+/** A positive percent is always harder: more load, or less assistance. */
 export function harderLoadStep(
   weight: Weight,
   percent: number,
@@ -69,11 +78,6 @@ export function harderLoadStep(
   options?: LoadStepOptions,
   rounding?: 'nearest',
 ): number | null {
-  if (!isPositiveNumber(weight)) return null
   const signedPercent = exercise.loadMode === 'assisted' ? -percent : percent
-  return roundToAchievableLoad(
-    weight * (1 + signedPercent / 100),
-    programLoadContext(exercise, options),
-    rounding ?? (signedPercent >= 0 ? 'up' : 'down'),
-  )
+  return scaleLoadByPercent(weight, signedPercent, exercise, options, rounding)
 }
