@@ -4,7 +4,7 @@ import { seriousViolations } from '../support/accessibility'
 import { newEmail } from '../support/accounts'
 import { openInAndroidApp } from '../support/android-shell'
 import { expectGoodPage } from '../support/good-page'
-import { button, heading, signInLink } from '../support/lifter'
+import { button, heading, pressEnter, signInLink } from '../support/lifter'
 import { desktop, drag, openPhone, smallPhone } from '../support/phone'
 
 test('a visitor looks at six screens by tap, swipe and key, in the language of the address', async () => {
@@ -23,7 +23,7 @@ test('a visitor looks at six screens by tap, swipe and key, in the language of t
   await lift()
   await untilShown(3)
   for (const position of [4, 5, 6, 1, 2]) {
-    await button(page, common.next).press('Enter')
+    await pressEnter(page, common.next)
     await untilShown(position)
   }
   await page.getByRole('status').getByText(`2 / 6: ${noMessages.exercise.exercise}`).waitFor()

@@ -3,7 +3,15 @@ import { expect, test } from 'vitest'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { backendProfile, callBackend, createAccount, newEmail } from '../support/accounts'
 import { expectGoodPage } from '../support/good-page'
-import { answerOnboarding, button, heading, openSignedIn, tapDigits, waitForTrainingHome } from '../support/lifter'
+import {
+  answerOnboarding,
+  button,
+  heading,
+  openSignedIn,
+  pressEnter,
+  tapDigits,
+  waitForTrainingHome,
+} from '../support/lifter'
 import { fillDisk, freeDisk, goOffline, goOnline, smallPhone } from '../support/phone'
 
 async function walk(page: Page, direction: 'Next' | 'Go back', steps: number[]): Promise<void> {
@@ -39,7 +47,7 @@ test('a profile that the device can not store leaves the lifter on the last step
   expect(page.url()).toMatch(/onboarding\/8$/)
 
   await freeDisk(page)
-  await button(page, 'Get started').press('Enter')
+  await pressEnter(page, 'Get started')
   await waitForTrainingHome(page)
   await expect.poll(() => backendProfile(account)).toMatchObject({ experienceLevel: 'intermediate' })
 })

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { seriousViolations } from '../support/accessibility'
-import { button } from '../support/lifter'
+import { button, pressEnter } from '../support/lifter'
 import { openGallery } from '../support/phone'
 
 async function openSheet() {
@@ -23,7 +23,7 @@ test('a named variant is typed, saved with Enter and comes back ticked; brackets
 
 test('other equipment offers the variant that exists, and asks how many dumbbells', async () => {
   const { page, sheet } = await openSheet()
-  await button(page, 'Other equipment…').press('Enter')
+  await pressEnter(page, 'Other equipment…')
   await sheet.locator('select:focus').waitFor()
   await page.getByLabel('Equipment', { exact: true }).selectOption('dumbbell')
   expect(await button(page, 'Create variant').isDisabled()).toBe(true)

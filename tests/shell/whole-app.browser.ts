@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import type { App } from 'vue'
 import { addWorkout } from '../home/history.fixture'
 import { backendData } from '../support/accounts'
-import { button, openAsLifter, tapDigits, waitForTrainingHome } from '../support/lifter'
+import { button, openAsLifter, pressEnter, tapDigits, waitForTrainingHome } from '../support/lifter'
 import { drag, goOffline, goOnline, smallPhone, untilAppIsStored } from '../support/phone'
 
 const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name })
@@ -70,16 +70,16 @@ test('back closes a sheet before it leaves a page, and tabs and pages keep their
   await expectLivePage(page, '/training/all', 120)
 
   await tab(page, 'Start').click()
-  await button(page, 'Menu').press('Enter')
+  await pressEnter(page, 'Menu')
   await page.getByRole('menuitem', { name: 'Archived exercises' }).press('Enter')
   await page.locator('h1:focus').getByText('Archived exercises').waitFor()
-  await button(page, 'Go back').press('Enter')
+  await pressEnter(page, 'Go back')
   await button(page, 'Menu').and(page.locator(':focus')).waitFor()
 
   // This one stands in the part of home that is drawn later.
-  await button(page, 'Saved workouts').press('Enter')
+  await pressEnter(page, 'Saved workouts')
   await page.locator('h1:focus').getByText('Saved workouts').waitFor()
-  await button(page, 'Go back').press('Enter')
+  await pressEnter(page, 'Go back')
   await button(page, 'Saved workouts').and(page.locator(':focus')).waitFor()
 })
 

@@ -3,7 +3,7 @@ import { beforeAll, expect, test } from 'vitest'
 import { addWorkout } from '../home/history.fixture'
 import { type Account, createAccount, seedAccount } from '../support/accounts'
 import { expectGoodPage } from '../support/good-page'
-import { button, heading, openAsLifter, openSignedIn, waitForTrainingHome } from '../support/lifter'
+import { button, heading, openAsLifter, openSignedIn, pressEnter, waitForTrainingHome } from '../support/lifter'
 import { drag, smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 import { letTimePass } from '../support/wall-clock'
@@ -24,7 +24,7 @@ beforeAll(async () => {
 test('a swipe turns the load into the recovery in place, and one step back leaves both', async () => {
   const page = await openSignedIn(trained, { ...smallPhone, reducedMotion: 'no-preference' })
   await waitForTrainingHome(page)
-  await button(page, 'View muscle load').press('Enter')
+  await pressEnter(page, 'View muscle load')
   await heading(page, 'Daily load, last 14 days').waitFor()
   await expect.poll(() => page.locator('[data-tovrik-page]').count()).toBe(1)
   await expectGoodPage(page)

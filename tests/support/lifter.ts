@@ -39,6 +39,9 @@ export interface Lifter {
 }
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+/** Also presses a button that comes up locked while something is being stored, but not before it can take the press. */
+export const pressEnter = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true, disabled: false }).press('Enter')
 export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true })
 
 /** Resolves when the tabs show at "/training", in any language, and the device holds the profile. */

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { at, bench, dayPayload } from '../backend/training.fixture'
 import { callBackend } from '../support/accounts'
-import { button, openAsLifter } from '../support/lifter'
+import { button, openAsLifter, pressEnter } from '../support/lifter'
 import { desktop } from '../support/phone'
 import { minutesAgo, openExercise, openWorkout } from '../support/workout'
 
@@ -21,7 +21,7 @@ const hear = (page: Page, text: string) =>
 test('by key and ear a set takes six presses, is corrected, and is found again in the summary', async () => {
   const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 82.5 } })
   await openExercise(page, bench)
-  await button(page, 'Start exercise without warm-up').press('Enter')
+  await pressEnter(page, 'Start exercise without warm-up')
 
   await pressFocused(page, 'Choose 75 kg')
   await pressFocused(page, 'Equipment ready')
@@ -33,7 +33,7 @@ test('by key and ear a set takes six presses, is corrected, and is found again i
   await pressFocused(page, 'Log set')
   await hear(page, 'Set 1: 75 kg, 8 reps, 2 reps left')
 
-  await button(page, 'Set 1: 75 kg, 8 reps, 2 reps left').press('Enter')
+  await pressEnter(page, 'Set 1: 75 kg, 8 reps, 2 reps left')
   const weightPad = page.getByRole('region', { name: 'Weight' })
   await weightPad.waitFor()
   await page.keyboard.press('Enter')
@@ -45,12 +45,12 @@ test('by key and ear a set takes six presses, is corrected, and is found again i
   await page.keyboard.press('9')
   await hear(page, '9')
   await page.keyboard.press('Enter')
-  await button(page, 'Save').press('Enter')
+  await pressEnter(page, 'Save')
   await hear(page, 'Set 1: 75 kg, 9 reps, 2 reps left')
 
-  await button(page, 'Finish exercise').press('Enter')
+  await pressEnter(page, 'Finish exercise')
   await button(page, /^Bench press .*Muscle score \d/).waitFor()
-  await button(page, 'End workout').press('Enter')
+  await pressEnter(page, 'End workout')
   const exercise = page.getByRole('article', { name: /^Bench press/ })
   await expect.poll(() => exercise.innerText()).toMatch(/work sets\s+1\s.*reps\s+9\s/is)
 })
@@ -60,14 +60,14 @@ test('by key the focus stays where a weight is looked up and typed, and where th
   const focusIn = (name: string) =>
     page.getByRole('region', { name }).or(page.getByRole('group', { name })).and(page.locator(':focus')).waitFor()
   await openExercise(page, bench)
-  await button(page, 'Start exercise without warm-up').press('Enter')
+  await pressEnter(page, 'Start exercise without warm-up')
 
   await button(page, /^Choose \d/)
     .and(page.locator(':focus'))
     .waitFor()
-  await button(page, /Lower weight range$/).press('Enter')
+  await pressEnter(page, /Lower weight range$/)
   await focusIn('Choose working weight')
-  await button(page, 'Custom weight').press('Enter')
+  await pressEnter(page, 'Custom weight')
   await focusIn('Weight')
   await page.keyboard.type('47.5')
   await page.keyboard.press('Enter')
@@ -78,9 +78,9 @@ test('by key the focus stays where a weight is looked up and typed, and where th
   await pressFocused(page, /^RIR 2/)
   await pressFocused(page, 'Log set')
 
-  await button(page, 'Edit sets').press('Enter')
-  await button(page, 'Add set').press('Enter')
-  await button(page, 'Undo changes').press('Enter')
+  await pressEnter(page, 'Edit sets')
+  await pressEnter(page, 'Add set')
+  await pressEnter(page, 'Undo changes')
   await button(page, 'Close editor').waitFor()
   // The deck takes a free focus once a double press would be over.
   await page.waitForTimeout(400)
@@ -90,7 +90,7 @@ test('by key the focus stays where a weight is looked up and typed, and where th
 test('by key a round is timed without a search for its buttons', async () => {
   const { page } = await openWorkout({ drillIds: [plank] })
   await openExercise(page, plank)
-  await button(page, 'Start round 1').press('Enter')
+  await pressEnter(page, 'Start round 1')
   for (const name of ['Start timer', 'Start now']) await pressFocused(page, name)
   // A round of no time can't be logged.
   await page.getByText(/^00:0[1-9]$/).waitFor()
@@ -106,10 +106,10 @@ test('in a past workout the exercise is named first, and a set is heard once it 
     prepare: (lifter) => callBackend(lifter, 'POST', '/add_day', pastDay),
   })
   await page.goto('/training/day/d5')
-  await button(page, /^Bench press/).press('Enter')
+  await pressEnter(page, /^Bench press/)
   await page.locator('h1:focus').getByText('Bench press').waitFor()
   await page.getByLabel('Weight').fill('60')
   await page.getByLabel('Reps').fill('8')
-  await button(page, 'Save').press('Enter')
+  await pressEnter(page, 'Save')
   await hear(page, 'Set 1: 60 kg, 8 reps')
 })

@@ -11,7 +11,7 @@ import {
 } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, callBackend } from '../support/accounts'
-import { button, heading, openAsLifter } from '../support/lifter'
+import { button, heading, openAsLifter, pressEnter } from '../support/lifter'
 import { goOffline, goOnline, type PhoneOptions } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 import { minutesAgo } from '../support/workout'
@@ -124,7 +124,7 @@ test('a draft is paired and noted, a swipe leads to the workout before, and an u
   await button(page, 'Save').click()
   await page.getByText(/TVK-/).waitFor()
   await page.evaluate(() => dispatchEvent(new Event('storage-freed')))
-  await button(page, 'Save').press('Enter')
+  await pressEnter(page, 'Save')
   await button(page, /Slept badly/).waitFor()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
 
