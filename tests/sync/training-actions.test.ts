@@ -1,10 +1,12 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import { ApiClient } from '@/services/api/api-client'
+import { saveTypedRecord } from '@/services/cache/typed-records'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useWorkoutCompletions } from '@/services/notifications/workout-completions'
 import { failLargeCache, planLargeCacheWrites } from '@/services/queues/queue-journal.fixture'
+import { typedSetsKeyPrefix } from '@/training-log/sets/typed-sets'
 import { ownDrillDraft } from '../backend/account.fixture'
 import { bench, dumbbellBench, kg, programPayload, programStart, setPayload, slotOf } from '../backend/training.fixture'
 import { newPhone, pickUp, startGym } from './device.fixture'
@@ -139,22 +141,29 @@ test.each([
   ])
 })
 
-test('only the set that fulfils a program day’s plan is celebrated', async () => {
-  const app = await startApp({
-    async prepare(credential) {
-      await ApiClient.createProgram(credential, programPayload)
-      await ApiClient.startProgramSession(credential, programStart(1, 'A'))
-    },
-  })
-  const celebrate = vi.spyOn(useWorkoutCompletions(), 'showWorkoutCompletion')
-  const counts: number[] = []
-  for (let set = 0; set < 3; set++) {
-    await app.logSet('d1', slotOf('A'))
-    await vi.dynamicImportSettled()
-    counts.push(celebrate.mock.calls.length)
-  }
-  expect(counts).toEqual([0, 1, 1])
-})
+test.each([
+  ['2 sets', null, [0, 1, 1]],
+  ['2 sets, of which the lifter wants 1', 1, [1, 1, 1]],
+])(
+  'of a program day with %s, only the set that fulfils it is celebrated',
+  async (_, workSetCountOverride, expected) => {
+    const app = await startApp({
+      async prepare(credential) {
+        await ApiClient.createProgram(credential, programPayload)
+        await ApiClient.startProgramSession(credential, programStart(1, 'A'))
+      },
+    })
+    const celebrate = vi.spyOn(useWorkoutCompletions(), 'showWorkoutCompletion')
+    saveTypedRecord(`${typedSetsKeyPrefix}bench`, { dayId: 'd1', drillId: bench, savedAt: 1, workSetCountOverride })
+    const counts: number[] = []
+    for (let set = 0; set < 3; set++) {
+      await app.logSet('d1', slotOf('A'))
+      await vi.dynamicImportSettled()
+      counts.push(celebrate.mock.calls.length)
+    }
+    expect(counts).toEqual(expected)
+  },
+)
 
 test('a new drill takes the place of its seed in a day, and carries on from one that has sets', async () => {
   const app = await startApp()

@@ -83,12 +83,15 @@ function workMetrics(day: TrainingDay, drills: readonly DrillTotals[], workSetCo
 }
 
 /** A summary from the day's own sets and scores; null while it has no loaded sets. */
-export function buildDaySummary(day: ComparedDay, nowMs: number): DaySummary | null {
+export function buildDaySummary(
+  day: ComparedDay,
+  nowMs: number,
+  completion = summaryCompletion(day),
+): DaySummary | null {
   if (!day.detailLoaded || day.exercises.length === 0) return null
   const drills = totalsByDrill(day.exercises)
   const workSetCount = sumOf(drills.values(), (drill) => drill.workSetCount)
   const context = summaryContext(day)
-  const completion = summaryCompletion(day)
   const topMuscles = topMusclesOf(day)
   const heroKind = summaryHeroKind(context, completion, topMuscles, workSetCount)
   return {

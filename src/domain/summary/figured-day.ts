@@ -1,6 +1,7 @@
 import { shiftIsoDate } from '../basics/calendar-dates'
 import { type MuscleModelMap, withKnownMuscles } from '../muscles/muscle-model'
 import { summarizeWeeklyMusclesForDate } from '../muscles/weekly/weekly-summary'
+import type { ProgramDayCompletion } from '../training-days/program-day-completion'
 import type { FiguredDay, TrainingDay } from '../training-days/training-day'
 import { buildDaySummary } from './build-day-summary'
 import { drillProgressIn } from './drill-progress'
@@ -12,13 +13,15 @@ interface FigureContext {
   profile: { birthYear?: number | null } | null
   muscleModel: MuscleModelMap
   nowMs: number
+  /** Where more is known of it than the stored plan tells. */
+  completion?: ProgramDayCompletion
 }
 
 /** A day of a diary, of which the latest day comes first, with the figures that the backend gives it too. */
 export function toFiguredDay(
   day: TrainingDay,
   days: readonly TrainingDay[],
-  { profile, muscleModel, nowMs }: FigureContext,
+  { profile, muscleModel, nowMs, completion }: FigureContext,
 ): FiguredDay {
   const firstDate = shiftIsoDate(day.date, -weeklyReachDays)
   const weeks = days
@@ -30,5 +33,5 @@ export function toFiguredDay(
     v2Weekly: summarizeWeeklyMusclesForDate(weeks, day.date, profile, muscleModel, Number(day.date.slice(0, 4))),
     drillProgress: drillProgressIn(days, day),
   }
-  return { ...compared, daySummary: buildDaySummary(compared, nowMs) }
+  return { ...compared, daySummary: buildDaySummary(compared, nowMs, completion) }
 }

@@ -40,8 +40,8 @@ export function summaryContext(day: TrainingDay): DaySummaryContext {
   }
 }
 
-export function summaryCompletion(day: TrainingDay): ProgramDayCompletion {
-  return computeProgramDayCompletion(heldPlanMode(day), heldPlanExercises(day), day.exercises)
+export function summaryCompletion(day: TrainingDay, planned = heldPlanExercises(day)): ProgramDayCompletion {
+  return computeProgramDayCompletion(heldPlanMode(day), planned, day.exercises)
 }
 
 export function summaryHeroKind(

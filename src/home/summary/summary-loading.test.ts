@@ -1,12 +1,15 @@
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { effectScope, nextTick, ref } from 'vue'
+import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import { summaryMetric } from '@/domain/summary/summary-metric'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { ApiClient } from '@/services/api/api-client'
 import { useAuthStore } from '@/services/auth/auth-store'
+import { saveTypedRecord } from '@/services/cache/typed-records'
 import { useRecordsStore } from '@/services/records/records-store'
 import { addEntry } from '@/training-log/queues/queue-entries.fixture'
+import { typedSetsKeyPrefix } from '@/training-log/sets/typed-sets'
 import { queuedCreateOf } from '@/training-log/store/training-log.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useSummaryDay } from './use-summary-day'
@@ -48,6 +51,18 @@ test('a workout on the device is summed up at once, also with sets that are stil
   expect(summary?.topDrills).toMatchObject([{ todayHss: 30, previousSessionHss: 25, previousSessionSetCount: 1 }])
   await vi.advanceTimersByTimeAsync(0)
   expect([screen.loading.value, fetchDay.mock.calls]).toEqual([false, []])
+})
+
+test.each([
+  [null, { completionPercent: 50, completed: false }, 'program_partial'],
+  [2, { completionPercent: 100, completed: true }, 'program_completed'],
+])('2 of 4 planned sets, where the lifter wanted %s', (workSetCountOverride, completion, heroKind) => {
+  const planned = activeProgramExerciseFixture({ sets: 4 })
+  const { drillId, sourceExerciseInstanceId } = planned
+  saveTypedRecord(`${typedSetsKeyPrefix}press`, { dayId: 'day-1', drillId, savedAt: 1, workSetCountOverride })
+  const exercises = ['a', 'b'].map((id) => daySet({ id, drillId, sourceExerciseInstanceId }))
+  const screen = open(detailedDay({ exercises, activeProgramSession: { exercises: [planned] } }))
+  expect(screen.shownDay.value?.daySummary).toMatchObject({ completion, heroKind })
 })
 
 test('offline, the records are not asked for, and they come with the network', async () => {

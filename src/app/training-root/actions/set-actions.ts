@@ -1,3 +1,4 @@
+import type { PlannedExerciseInstance } from '@/domain/plans/planned-exercise-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
 import { computeProgramDayCompletion } from '@/domain/training-days/program-day-completion'
@@ -5,6 +6,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import { withMessages } from '@/services/i18n/message-loading'
 import type { TrainingActions } from '@/shell/training-shell'
+import { withOwnSetCounts } from '@/training-log/sets/typed-sets'
 import type { ActionContext } from './action-context'
 
 const hasFailed = (set: LoggedSet) => getOptimisticSyncStatus(set) === 'failed'
@@ -16,7 +18,8 @@ function isGuidedSessionCompletedBySet(day: TrainingDay | null, set: LoggedSet |
   const session = day.activeProgramSession ?? day.activeTemplateSession
   if (!session || session.completedAt) return false
   const kind = day.activeProgramSession ? 'program' : 'template'
-  const isCompletedBy = (sets: LoggedSet[]) => computeProgramDayCompletion(kind, session.exercises, sets).completed
+  const planned = withOwnSetCounts<PlannedExerciseInstance>(session.exercises, day)
+  const isCompletedBy = (sets: LoggedSet[]) => computeProgramDayCompletion(kind, planned, sets).completed
   const earlierSets = day.exercises.filter((held) => !hasFailed(held))
   return !isCompletedBy(earlierSets) && isCompletedBy([...earlierSets, set]) === true
 }

@@ -13,6 +13,7 @@ import { useSessionTemplatesStore } from '@/planning/stores/session-templates-st
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
 import { requireStartWeight } from '@/training-log/days/new-day-fields'
+import { withOwnSetCounts } from '@/training-log/sets/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useNextProgramSession } from '../use-next-program-session'
 import { useProgramSessionPlanning } from '../use-program-session-planning'
@@ -54,7 +55,8 @@ function programDetails(program: ProgramRecord, { location, date, ownWeightKg }:
   const snapshot = existingDay?.equipmentProfileSnapshot
   const daySets = existingDay?.exercises ?? []
   const begun = groupBy(daySets, ({ drillId }) => drillId)
-  const planned = session?.exercises ?? []
+  const exercises = session?.exercises ?? []
+  const planned = existingDay ? withOwnSetCounts(exercises, existingDay) : exercises
   const left = planned.filter((exercise) => plannedSetsLeft(exercise, daySets) > 0)
   // A day without a set left can still be opened, and its button needs an exercise.
   const shown = left.length > 0 ? left : planned
