@@ -36,15 +36,17 @@ function previousScoreOf(drillId: number, setCount: number, day: TrainingDay, da
 }
 
 /**
- * Today's work on a drill against as many sets of its previous session, so that two sets of four are no decline. Null when
- * there is nothing to compare. `days` are latest first.
+ * Today's work on a drill against as many sets of its previous session, so that two sets of four are no decline. Once the
+ * workout has ended, none follows, and it is compared with all of them, as in its summary. Null when there is nothing to
+ * compare. `days` are latest first.
  */
 export function sessionTrendOf(day: TrainingDay, drillId: number, days: readonly TrainingDay[]): SessionTrend | null {
   if (isEasierWorkout(day)) return null
   const sets = day.exercises.filter((set) => set.drillId === drillId && !isFailedSet(set))
   const score = scoreOf(sets, v2SetsByExerciseId(day))
   // Without a score, as after a warm-up or a set without RIR, nothing is lost yet.
-  const previousScore = score > 0 ? previousScoreOf(drillId, sets.filter(isScorableSet).length, day, days) : 0
+  const setCount = day.closedAt ? Infinity : sets.filter(isScorableSet).length
+  const previousScore = score > 0 ? previousScoreOf(drillId, setCount, day, days) : 0
   if (previousScore === 0) return null
 
   const percent = Math.round(((score - previousScore) / previousScore) * 100)

@@ -2,7 +2,7 @@ import { beforeEach, expect, onTestFinished, test } from 'vitest'
 import { createApp, nextTick, ref, shallowReactive, watch } from 'vue'
 import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import { buildTestBar, buildTestLoadSettings, inLb } from '@/domain/equipment/equipment.fixture'
-import { dayCopy, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { closedTiming, dayCopy, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { setLoggerContextKey } from '@/training-day/prescription/logger-context'
@@ -365,12 +365,13 @@ test('a machine without a setup is suggested no load, not even for an extra set,
 })
 
 test.each([
-  [125, 'up', '+25%'],
-  [100.4, 'equal', '0%'],
-  [50, 'down', '−50%'],
-])('a first set of %d against one of 100.4 is %s', (hss, direction, label) => {
+  [125, 'up', '+25%', {}],
+  [100.4, 'equal', '0%', {}],
+  [50, 'down', '−50%', {}],
+  [125, 'down', '−34%', closedTiming()],
+])('a first set of %d against one of 100.4, and in the end against both, is %s', (hss, direction, label, timing) => {
   const exercises = [daySet({ hss }), daySet({ id: 'refused', hss: 1, optimisticSyncStatus: 'failed' })]
-  const day = detailedDay({ exercises })
+  const day = detailedDay({ ...timing, exercises })
   const otherDrill = detailedDay({ exercises: [daySet({ drillId: 2, hss: 5 })] })
   const previous = detailedDay({
     exercises: [
