@@ -25,5 +25,6 @@ export function nextGuidedDrillLabel(next: {
   const planned = sessions[deriveSessionMode(day)]?.exercises.find((exercise) => exercise.drillId === drillId)
   const workSets = day.exercises.filter((set) => set.drillId === drillId && !isWarmupSet(set))
   const done = workSets.length + (upcomingSetType === 'work' ? 1 : 0)
-  return planned && planned.sets > done ? localizedDrillName(drill) : null
+  const due = planned ? planned.sets - planned.carriedCompletedWorkSetCount : 0
+  return due > done ? localizedDrillName(drill) : null
 }

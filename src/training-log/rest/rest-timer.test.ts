@@ -13,9 +13,8 @@ startWithTwoDrills()
 
 test('the alert names the drill while the plan has more of its work sets', async () => {
   const schedule = vi.spyOn(restAlerts, 'schedule')
-  const state = logWith(
-    detailedDay({ activeProgramSession: { exercises: [activeProgramExerciseFixture({ sets: 2 })] } }),
-  )
+  const planned = activeProgramExerciseFixture({ sets: 3, carriedCompletedWorkSetCount: 1 })
+  const state = logWith(detailedDay({ activeProgramSession: { exercises: [planned] } }))
   await logSet(state, 'warmup', { rir: 10 })
   await logSet(state, 'a')
   await logSet(state, 'b')
