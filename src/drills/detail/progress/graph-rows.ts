@@ -1,3 +1,4 @@
+import { roundTo } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { DrillHistoryGroup, DrillObservation, InsightPerType } from '@/domain/drill-insights/drill-insights-types'
@@ -52,6 +53,12 @@ function sourceLabelOf(set: LoggedSet, drill: DrillRecord, weights: DrillWeightT
   return `${load} × ${repetitionsText(set.repetitions ?? '–', currentWording())}`
 }
 
+/**
+ * As it is written, for a change must be the difference of the two figures that it stands beside. A pace, which is kept in
+ * seconds for a metre, is written in whole seconds for a kilometre.
+ */
+const asWritten = (value: number, metric: GraphMetric) => roundTo(value, metric === 'total_sec_per_meter' ? 3 : 2)
+
 /** One row for each point that has a value of the metric, oldest first. */
 export function buildGraphRows({
   observations,
@@ -75,6 +82,6 @@ export function buildGraphRows({
     const sourceLabel = source && drill.unitId === weightReps ? sourceLabelOf(source, drill, weights) : ''
     const day = source && daysById.get(source.dayId)
     const isEasier = day !== undefined && isEasierWorkout(day)
-    return { key, date, value, sourceLabel, isEasier, ...dateLabelsOf(observation, perType) }
+    return { key, date, value: asWritten(value, metric), sourceLabel, isEasier, ...dateLabelsOf(observation, perType) }
   })
 }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { nextTick, ref } from 'vue'
 import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
+import type { LoggedSet } from '@/domain/sets/logged-set'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { currentWording } from '@/services/i18n/translate'
@@ -53,6 +54,54 @@ test('a day without an own weight stays in the history and leaves the graph, whi
       weights: dumbbells,
     }),
   ).toMatchObject([{ value: 22, dateLabel: 'Week 7, 2025', sourceLabel: '2×22 kg × 1 rep' }])
+})
+
+test.each<[string, GraphMetric, Partial<LoggedSet>[], string[], string]>([
+  [
+    'of the body weight',
+    'relative_own_weight',
+    [
+      { repetitions: 9, load: kgLoad(65) },
+      { repetitions: 8, load: kgLoad(65) },
+    ],
+    ['1.04×', '1.01×'],
+    '−0.03×',
+  ],
+  [
+    'of a pace',
+    'total_sec_per_meter',
+    [
+      { meter: 1970, minute: 12, second: 0 },
+      { meter: 2083, minute: 12, second: 0 },
+    ],
+    ['6:05/km', '5:46/km'],
+    '−0:19',
+  ],
+])('a change %s is the difference of the two figures beside it', (_, metric, logged, figures, change) => {
+  const drill = buildTestDrill({ unitId: metric === 'total_sec_per_meter' ? 2 : 1 })
+  const { insights, observations } = deriveWeighedInsights({
+    drill,
+    exercises: logged.map((set, index) =>
+      daySet({ id: `s${index}`, dayId: `d${index}`, date: `2026-03-0${index + 1}`, ...set }),
+    ),
+    daysById: new Map([80.5, 80.3].map((weight, index) => [`d${index}`, { ownWeight: kgLoad(weight) }])),
+    params: { perType: 'session' },
+    recordRuntime: null,
+    today: '2026-04-01',
+  })
+  const weights = createDrillWeightTexts(drill, 'kg', 'en')
+  const rows = buildGraphRows({
+    observations,
+    groups: insights.historyGroups,
+    daysById: new Map(),
+    metric,
+    perType: 'session',
+    drill,
+    weights,
+  })
+  const { formatValue, formatDifference } = metricWordingOf(metric, weights)
+  expect(rows.map(({ value }) => formatValue(value))).toEqual(figures)
+  expect(formatProgressChange(changesBetween(rows)[1] ?? null, formatDifference)).toBe(change)
 })
 
 test('the 1RM of a pull-up is drawn to the hundredth of a pound, from what was added to the body', () => {
