@@ -90,6 +90,26 @@ test('a set without a verdict is a record if no earlier day matches it', () => {
   expect([record, fewer, firstOfDrill].map((set) => set && isRecord(set))).toEqual([true, false, false])
 })
 
+test('a verdict gives way once the workouts before the set have changed', () => {
+  const log = useTrainingLogStore()
+  const [missed, outdone] = [
+    daySet({ id: 'missed', drillId: 1, personalRecord: false }),
+    daySet({ id: 'outdone', drillId: 2, personalRecord: true }),
+  ]
+  const earlier = [
+    daySet({ id: 'corrected', dayId: 'day-0', drillId: 1, repetitions: 1 }),
+    daySet({ id: 'written-down', dayId: 'day-0', drillId: 2 }),
+  ]
+  log.days = [
+    detailedDay({ exercises: [missed, outdone] }),
+    detailedDay({ dayId: 'day-0', date: '2026-03-01', exercises: earlier }),
+  ]
+  const { isRecord } = useDrillRecords()
+  expect([missed, outdone].map(isRecord)).toEqual([false, true])
+  log.offlineDayRevisions = {}
+  expect([missed, outdone].map(isRecord)).toEqual([true, false])
+})
+
 /** The page as it stands, with a phone whose network can be cut. */
 function openPage() {
   const connection = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(true)

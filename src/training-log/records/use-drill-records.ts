@@ -12,6 +12,8 @@ import { buildDrillRecordRuntime } from '@/services/records/drill-records'
 import { useRecordsStore } from '@/services/records/records-store'
 import { useTrainingLogStore } from '../training-log-store'
 
+const idsOf = (sets: readonly LoggedSet[]) => sets.map(({ id }) => id)
+
 /** A drill's list of sets stays the same until one of them changes. */
 const knownBySets = new WeakMap<readonly LoggedSet[], { drill: DrillRecord; runtime: RecordRuntime | null }>()
 
@@ -57,12 +59,17 @@ export function useDrillRecords() {
     }).filter(isPresent)
   })
 
-  /** By the backend's verdict. For a set that waits for one, a device that holds every day judges by the same rule. */
+  /**
+   * By the rule of the backend, whose own verdict dates from when the set was logged: a workout before it may have been
+   * corrected, deleted or written down since. That verdict speaks only where the device lacks days.
+   */
   function isRecord(set: LoggedSet): boolean {
-    if (set.personalRecord !== null) return set.personalRecord
+    const wasRecord = set.personalRecord === true
     const drill = catalog.getDrillById(set.drillId)
-    // Asked last: after each change it costs a walk through all days, and few sets are records.
-    return drill !== null && isRecordSoFar(set, log.getExercisesByDrillId(drill.id), drill) && log.isHistoryComplete
+    const drillSets = (log.exercisesByDrill ?? groupSetsByDrill(log.days)).get(set.drillId) ?? []
+    if (!drill || isRecordSoFar(set, drillSets, drill) === wasRecord) return wasRecord
+    // Asked last: after each change it costs a walk through all days, and the two seldom disagree.
+    return log.isHistoryComplete ? !wasRecord : wasRecord
   }
 
   return { getRuntime, runtimes, isRecord }
@@ -75,17 +82,20 @@ export function useDrillRecords() {
 export function useListedRecords(sets: Readonly<Ref<readonly LoggedSet[]>>): (set: LoggedSet) => boolean {
   const log = useTrainingLogStore()
   const { isRecord } = useDrillRecords()
-  const ownRecordIds = shallowRef<string[]>([])
+  const recordIds = shallowRef<string[]>([])
+  const refutedIds = shallowRef<string[]>([])
   watch(
     [sets, () => log.days],
     ([listed], _, onCleanup) => {
-      const unjudged = listed.filter(({ personalRecord }) => personalRecord === null)
       afterPaintUnlessStale(onCleanup, () => {
-        const recordIds = unjudged.filter(isRecord).map(({ id }) => id)
-        ownRecordIds.value = keepIfSame(recordIds, ownRecordIds.value)
+        const records = listed.filter(isRecord)
+        const refuted = listed.filter((set) => set.personalRecord && !records.includes(set))
+        recordIds.value = keepIfSame(idsOf(records), recordIds.value)
+        refutedIds.value = keepIfSame(idsOf(refuted), refutedIds.value)
       })
     },
     { immediate: true },
   )
-  return ({ id, personalRecord }) => personalRecord ?? ownRecordIds.value.includes(id)
+  return ({ id, personalRecord }) =>
+    recordIds.value.includes(id) || (personalRecord === true && !refutedIds.value.includes(id))
 }
