@@ -40,6 +40,15 @@ test.each<[string, Situation, boolean]>([
     false,
   ],
   [
+    'with more weight on a lighter body',
+    {
+      drill: pullUp,
+      set: { load: kgLoad(80), addonLoad: kgLoad(20) },
+      earlier: { load: kgLoad(95), addonLoad: kgLoad(10) },
+    },
+    true,
+  ],
+  [
     'with the same help for a heavier body',
     { drill: assistedPullUp, set: assisted(62, 20), earlier: assisted(60, 20) },
     false,

@@ -24,11 +24,14 @@ interface HistoryDay extends RevisionedDay {
 
 const toTenths = (kg: number) => Math.round(kg * 10)
 
-/** Whoever has gained weight has not got stronger by that, so an earlier lift with as much on the body matches, too. */
+/**
+ * Where the body is a part of the load, only what hung on it counts: whoever has gained weight has not got stronger by that,
+ * and whoever has lost some is still told of more on the belt.
+ */
 function isAsHeavy(earlier: RecordLift, lift: RecordLift): boolean {
-  if (toTenths(earlier.weight) >= toTenths(lift.weight)) return true
   const [before, now] = [earlier.besideBodyKg ?? null, lift.besideBodyKg ?? null]
-  return before !== null && now !== null && toTenths(before) >= toTenths(now)
+  if (before !== null && now !== null) return toTenths(before) >= toTenths(now)
+  return toTenths(earlier.weight) >= toTenths(lift.weight)
 }
 
 /** A lift is a record when no earlier one matches it in both repetitions and weight. A drill's first day sets none. */
