@@ -45,3 +45,13 @@ test('the days, the weeks and the muscles add up to the same total, as each of t
   expect(weeks.at(-1)?.value).toBe(60)
   expect(buildMuscleScoreRows(scored, '2025-03-31').map(({ hss }) => hss)).toEqual([40, 20])
 })
+
+test.each([
+  ['2025-02-10', [300]],
+  ['2025-02-11', [null]],
+])('who has trained since %s has the trends %j', (firstDate, trends) => {
+  const scored = [scoredDay('2025-03-31', 40), scoredDay(firstDate, 10)]
+  const { windowDays, isWhole } = buildEightWeekMuscleScore(scored, '2025-03-31')
+  const rows = buildMuscleScoreRows(windowDays, '2025-03-31', 'bryst', isWhole)
+  expect(rows.map(({ trendPercent }) => trendPercent)).toEqual(trends)
+})

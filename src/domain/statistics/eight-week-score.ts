@@ -18,6 +18,8 @@ export interface EightWeekMuscleScore<Day extends StatsDay> {
   weeks: MuscleScoreWeek[]
   /** The days that have a score for the chosen muscle, or for any. */
   sessionCount: number
+  /** Whether the lifter had begun to train by the end of the first week. */
+  isWhole: boolean
 }
 
 const weekCount = 8
@@ -39,5 +41,11 @@ export function buildEightWeekMuscleScore<Day extends StatsDay>(
     const inWeek = scored.filter(({ date }) => date >= startDate && date <= endDate)
     return { startDate, endDate, value: sumOf(inWeek, ({ hss }) => hss) }
   })
-  return { windowDays, weeks, sessionCount: scored.filter(({ hss }) => hss > 0).length }
+  const secondWeekStart = shiftIsoDate(firstDate, 7)
+  return {
+    windowDays,
+    weeks,
+    sessionCount: scored.filter(({ hss }) => hss > 0).length,
+    isWhole: days.some((day) => day.date < secondWeekStart && dayHasStatsContent(day)),
+  }
 }

@@ -24,11 +24,15 @@ function trendOf(recentHss: number, formerHss: number): number | null {
   return recentHss > 0 ? null : 0
 }
 
-/** A row for each muscle that was loaded, or for the chosen one alone, highest score first. */
+/**
+ * A row for each muscle that was loaded, or for the chosen one alone, highest score first. Without a whole window there are
+ * no trends: who began to train in the middle of the former weeks would have doubled everything since.
+ */
 export function buildMuscleScoreRows(
   windowDays: readonly Pick<StatsDay, 'date' | 'muscleScoresV2'>[],
   today: string,
   chosenMuscleKey: string | null = null,
+  isWhole = true,
 ): MuscleScoreRow[] {
   const firstRecentDate = shiftIsoDate(today, 1 - recentDays)
   const keys = distinct(windowDays.flatMap((day) => Object.keys(day.muscleScoresV2)))
@@ -48,7 +52,7 @@ export function buildMuscleScoreRows(
         hss: sumOf(loads, ({ hss }) => hss),
         hardSetEquivalent: sumOf(loads, ({ hardSets }) => hardSets),
         sessionCount: loads.length,
-        trendPercent: trendOf(hssWhen(true), hssWhen(false)),
+        trendPercent: isWhole ? trendOf(hssWhen(true), hssWhen(false)) : null,
       }
     })
     .filter(({ sessionCount }) => sessionCount > 0)
