@@ -28,9 +28,12 @@ function runtimeOfSets(drill: DrillRecord, sets: readonly LoggedSet[]): RecordRu
 
 const setsByDrillOfDays = new WeakMap<readonly TrainingDay[], ReadonlyMap<number, readonly LoggedSet[]>>()
 
-/** The log keeps its own index only for the pages of a workout. */
+/**
+ * The log keeps its own index only for the pages of a workout. The latest sets come last: with those a set is compared
+ * first, and one of them mostly matches it.
+ */
 function groupSetsByDrill(days: readonly TrainingDay[]): ReadonlyMap<number, readonly LoggedSet[]> {
-  const allSets = () => days.flatMap((day) => day.exercises)
+  const allSets = () => days.toReversed().flatMap((day) => day.exercises)
   const setsByDrill = setsByDrillOfDays.get(days) ?? groupBy(allSets(), (set) => set.drillId)
   setsByDrillOfDays.set(days, setsByDrill)
   return setsByDrill
