@@ -41,3 +41,19 @@ test('no data is stored under a mark that vouches for earlier data, also when th
   await saveLargeCacheEntry('profile', 'changed')
   expect((await readOwnerMark())?.syncedTo).toBeNull()
 })
+
+test('a disk without room for another record lets the account go', async () => {
+  openEmptyCache()
+  await saveLargeCacheEntry('day', 1)
+  const { put } = IDBObjectStore.prototype
+  const refused = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (
+    this: IDBObjectStore,
+    ...record
+  ) {
+    put.apply(this, record)
+    // Fails, and the whole transaction with it.
+    return this.add(...record)
+  })
+  onTestFinished(() => void refused.mockRestore())
+  expect([await clearCacheOf('ada'), await listLargeCacheKeys()]).toEqual([true, []])
+})

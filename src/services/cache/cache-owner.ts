@@ -71,25 +71,32 @@ export async function isDeletionAsked(uid: string): Promise<boolean> {
  * False, with nothing deleted, when the storage fails or holds another user's data by now. Only a storage that hangs may
  * yet delete everything, and `onLateCommit` is told then.
  */
-export function clearCacheOf(uid: string, nextUid = '', onLateCommit?: () => void): Promise<boolean> {
-  const warn = (error: unknown) => warnLargeCache('Failed to clear the account', error)
-  function run(store: IDBObjectStore): void {
-    const request: IDBRequest<unknown> = store.get(ownerMarkKey)
-    request.onsuccess = () => {
-      const mark = parseOwnerMark(request.result)
-      if (mark && mark.uid !== '' && mark.uid !== uid) return store.transaction.abort()
-      store.clear()
-      putOwnerMark(store, { uid: nextUid, syncedTo: null })
-    }
+export async function clearCacheOf(uid: string, nextUid = '', onLateCommit?: () => void): Promise<boolean> {
+  let isRefused = false
+  function noteRefusal(error: unknown): void {
+    isRefused ||= Boolean(error)
+    warnLargeCache('Failed to clear the account', error)
   }
-  return runExclusively(() =>
-    transact({
-      mode: 'readwrite',
-      changesOwner: true,
-      run,
-      onStartFailure: warn,
-      onRequestFailure: warn,
-      onLateCommit,
-    }),
-  )
+  const clear = (leavesMark: boolean) =>
+    runExclusively(() =>
+      transact({
+        mode: 'readwrite',
+        changesOwner: true,
+        run(store) {
+          const request: IDBRequest<unknown> = store.get(ownerMarkKey)
+          request.onsuccess = () => {
+            const mark = parseOwnerMark(request.result)
+            if (mark && mark.uid !== '' && mark.uid !== uid) return store.transaction.abort()
+            store.clear()
+            if (leavesMark) putOwnerMark(store, { uid: nextUid, syncedTo: null })
+          }
+        },
+        onStartFailure: noteRefusal,
+        onRequestFailure: noteRefusal,
+        onAbort: noteRefusal,
+        onLateCommit,
+      }),
+    )
+  // A full disk has no room even for the mark, but takes a deletion alone.
+  return (await clear(true)) || (isRefused && clear(false))
 }
