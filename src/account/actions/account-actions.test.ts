@@ -2,10 +2,13 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { uidFromCredential } from '@/services/auth/credentials'
+import { lastSignInEnd } from '@/services/auth/sign-in-end'
 import { listLargeCacheKeys, saveLargeCacheEntry } from '@/services/cache/large-cache'
+import { cacheOwnerKey, writeLocalCacheValue } from '@/services/cache/local-cache'
 import { ownerMarkKey, writeFor } from '@/services/cache/owner-mark'
 import { setCurrentLocale } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
+import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { openAt } from '@/shell/navigation/navigation.fixture'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
@@ -108,6 +111,18 @@ test.each([
   await deleteAccount()
   expect([error.value, useAuthStore().isAuthenticated]).toEqual([reason, reason !== null])
   expect((await listLargeCacheKeys()).includes('training')).toBe(reason !== null)
+})
+
+test('a device that can’t be cleared after the deletion knows at least that the account is gone', async () => {
+  const { backend, lifter, deleteAccount } = await openDeletion()
+  writeLocalCacheValue(cacheOwnerKey, lifter.userId)
+  const answer = backend.holdNextAnswer('/delete_account')
+  const deletion = deleteAccount()
+  await answer.arrived
+  failLargeCache('get')
+  answer.release()
+  await deletion
+  expect([useAuthStore().isAuthenticated, lastSignInEnd()]).toEqual([false, 'accountDeleted'])
 })
 
 test('a deletion leaves somebody who has signed in meanwhile alone', async () => {

@@ -6,6 +6,7 @@ import { useAuthStore } from '@/services/auth/auth-store'
 import { uidFromCredential } from '@/services/auth/credentials'
 import { askForEnd } from '@/services/auth/session-end'
 import { cachedFirebaseUid, forcedIdToken } from '@/services/auth/sign-in'
+import { noteSignInEnd } from '@/services/auth/sign-in-end'
 import { noteDeletionAsked } from '@/services/cache/cache-owner'
 import { currentLocale, translate } from '@/services/i18n/translate'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
@@ -72,9 +73,11 @@ export function useAccountDeletion() {
   /** The sign-in may have ended with the account; only another user's must be left alone. */
   async function leaveDevice(uid: string): Promise<void> {
     if (accountUid.value !== '' && accountUid.value !== uid) return
-    await wipeAccount(stores, { uid }).catch((failure: unknown) =>
-      console.error('[AuthActionView] Failed to clear the deleted account', failure),
-    )
+    await wipeAccount(stores, { uid }).catch((failure: unknown) => {
+      console.error('[AuthActionView] Failed to clear the deleted account', failure)
+      // Else what is left would pass for a diary to sign in to again.
+      noteSignInEnd(uid, 'accountDeleted')
+    })
     // The provider's sign-in is shared by all tabs, and another may have let somebody else in meanwhile.
     const knownUid = await cachedFirebaseUid()
     if (knownUid === null || knownUid === uid) await auth.signOut()
