@@ -449,6 +449,7 @@ test.each([
   await until(() => useAuthStore().isAuthenticated).toBe(false)
   await until(countStoredChanges).toBe(unsentCount)
   expect((await listLargeCacheKeys()).length > 1).toBe(unsentCount > 0)
+  expect(root.signInEnd.value).toBe(unsentCount > 0 ? 'ended' : 'accountDeleted')
 })
 
 test('a start during which the account goes makes way for the next sign-in', async () => {

@@ -1,6 +1,7 @@
-import { type Ref, ref, watch } from 'vue'
+import { type Ref, ref, shallowRef, watch } from 'vue'
 import { reloginRequiredEvent } from '@/services/api/transport'
 import { authClearedEvent } from '@/services/auth/auth-session'
+import { lastSignInEnd } from '@/services/auth/sign-in-end'
 import { cacheOwnerKey, cacheOwnerStorageKey, readLocalCacheValue } from '@/services/cache/local-cache'
 import { redactedError } from '@/services/errors/describe-error'
 import { useEventListener } from '@/services/scoped-effects'
@@ -55,6 +56,8 @@ export function useCredentialBootstrap(
   const { cache, appReady } = replica
   const { authStore } = replica.stores
   const isRunning = ref(false)
+  /** Read before the data of a deleted account goes, and the reason with it. */
+  const signInEnd = shallowRef(lastSignInEnd())
 
   async function bootstrap(failureWarning: string, signIn?: () => Promise<unknown>): Promise<void> {
     isRunning.value = true
@@ -91,6 +94,7 @@ export function useCredentialBootstrap(
   )
 
   useEventListener(window, authClearedEvent, () => {
+    signInEnd.value = lastSignInEnd()
     void cache.onAuthCleared()
     // A start that lost the account before its sign-in has left the loader standing.
     if (!isRunning.value && !startup.isInProgress.value) void opening.showContent()
@@ -106,5 +110,5 @@ export function useCredentialBootstrap(
   })
   useReloginHandler(replica)
 
-  return { loggedIn }
+  return { loggedIn, signInEnd }
 }

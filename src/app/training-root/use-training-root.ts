@@ -116,7 +116,7 @@ export function useTrainingRoot() {
   useReturnAfterSignIn(root)
   const mayShowEarly = () => opensOnLeadingDays(router.currentRoute.value)
   const startup = useStartupRunner(() => startTrainingRoot(replica, api, opening, mayShowEarly))
-  const { loggedIn } = useCredentialBootstrap(replica, opening, startup)
+  const { loggedIn, signInEnd } = useCredentialBootstrap(replica, opening, startup)
   const signOut = useGuardedLogout(replica)
 
   const isWaitingForHistory = useWholeHistoryGuard(root)
@@ -144,5 +144,5 @@ export function useTrainingRoot() {
   watch(holdsWorkout, () => whenIdle(preloadPictures), { once: true })
   onScopeDispose(() => delete window.__app_logout)
 
-  return { replica, shell, startup, signOut, loggedIn, isWaitingForHistory }
+  return { replica, shell, startup, signOut, loggedIn, signInEnd, isWaitingForHistory }
 }
