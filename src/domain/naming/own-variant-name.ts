@@ -1,4 +1,3 @@
-import type { CatalogLocale } from '@/locales/manifest'
 import type { DrillGroupRecord } from '../catalog/drill-group-record'
 import type { DrillRecord } from '../catalog/drill-record'
 import { inSortOrder } from './drill-labels'
@@ -6,17 +5,15 @@ import { composeGroupedDisplayName } from './variant-names'
 
 /**
  * A variant that the lifter has made holds the name of its exercise in English and Norwegian alone. In every other language
- * it takes the group's, which is the same.
+ * that is at hand it takes the group's, which is the same.
  */
-export function withGroupName(
-  drill: DrillRecord,
-  group: DrillGroupRecord | null | undefined,
-  language: CatalogLocale,
-): DrillRecord {
-  const baseLabel = group?.translations?.[language]?.label
-  const isNamedAfterGroup = drill.baseLabelEn !== null && drill.baseLabelEn === group?.defaultBaseLabelEn
-  if (drill.system || !baseLabel || !isNamedAfterGroup || language === 'en' || language === 'no') return drill
+export function withGroupName(drill: DrillRecord, group: DrillGroupRecord | null | undefined): DrillRecord {
+  if (drill.system || drill.baseLabelEn === null || drill.baseLabelEn !== group?.defaultBaseLabelEn) return drill
   const modifiers = inSortOrder(drill.nameModifiers).map(({ labelEn }) => labelEn)
-  const label = composeGroupedDisplayName(baseLabel, '', modifiers)
-  return { ...drill, translations: { ...drill.translations, [language]: { label, baseLabel } } }
+  const translations = { ...drill.translations }
+  for (const [language, { label: baseLabel }] of Object.entries(group.translations ?? {})) {
+    if (!baseLabel || language === 'en' || language === 'no') continue
+    translations[language] = { label: composeGroupedDisplayName(baseLabel, '', modifiers), baseLabel }
+  }
+  return { ...drill, translations }
 }

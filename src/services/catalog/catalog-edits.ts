@@ -8,7 +8,6 @@ import { normalizeMuscleGroup } from '@/domain/catalog/muscle-group-record'
 import { normalizeDrill } from '@/domain/catalog/normalize-drill'
 import { withGroupName } from '@/domain/naming/own-variant-name'
 import { captureAccountGeneration } from '@/services/account/account-generation'
-import { useLanguageStore } from '../language/language-store'
 import { hasDrillDetailText } from './catalog-checks'
 import { mergeUserDrills } from './catalog-content'
 import { type CatalogState, forgottenVersion } from './catalog-state'
@@ -36,7 +35,7 @@ export function createCatalogEdits(state: CatalogState) {
 
   function readDrill(rawDrill: unknown): DrillRecord {
     const drill = normalizeDrill(rawDrill)
-    return withGroupName(drill, state.lookUps.getDrillGroupById(drill.groupId), useLanguageStore().drillLanguage)
+    return withGroupName(drill, state.lookUps.getDrillGroupById(drill.groupId))
   }
 
   function upsertDrill(rawDrill: unknown, { detailed = false } = {}): DrillRecord {

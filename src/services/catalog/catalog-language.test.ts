@@ -105,6 +105,10 @@ test("the lifter's own variant is called as its exercise, also once it is rename
   expect(germanName()).toBe('Kniebeugen · Low')
   addDrillDetails(new Map([[useCatalogStore().getDrillById(own.id) ?? own, sent]]))
   expect(germanName()).toBe('Kniebeugen · Paused')
+  // German is still at hand, so the way back reads nothing anew.
+  useLanguageStore().setDrillLanguage('en')
+  upsertDrill(sent)
+  expect(germanName()).toBe('Kniebeugen · Paused')
 })
 
 test('the last choice wins, whichever file arrives first', async () => {

@@ -36,7 +36,7 @@ export function translated(
     drills: drills.map((drill) =>
       drill.system
         ? { ...drill, translations: inTwoLanguages(drill.translations, language, texts?.drills[drill.id]) }
-        : withGroupName(drill, groupsById.get(drill.groupId), language),
+        : withGroupName(drill, groupsById.get(drill.groupId)),
     ),
     drillGroups,
     metadataLocales: metadataLocales && {

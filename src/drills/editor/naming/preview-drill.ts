@@ -68,6 +68,6 @@ export function buildDrillPreview(draft: DrillEditorDraft, setting: EditorSettin
     unitId: draft.createUnitId ?? category?.unitId ?? base.unitId,
     system: false,
   }
-  const shown = withGroupName(drill, setting.groupById(drill.groupId), setting.drillLanguage)
+  const shown = withGroupName(drill, setting.groupById(drill.groupId))
   return { drill: shown, name: names.desc, subtitle: pickName(equipmentNames(draft), setting.language) }
 }
