@@ -4,11 +4,13 @@ import { createApp, nextTick, shallowReactive } from 'vue'
 import { equipmentRow } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { buildOwnDrill } from '@/domain/catalog/own-drill'
+import { drillBaseLabel } from '@/domain/naming/drill-labels'
 import { resolveLoadMode } from '@/domain/units/load-modes'
 import { emptyDraft, isBodyweightChoice, type MovementChoice } from '@/drills/editor/editor-draft'
 import type { DrillEditorProps } from '@/drills/editor/editor-setting'
 import { addMuscle } from '@/drills/editor/muscles/muscle-edits'
 import { searchExerciseGroups } from '@/drills/editor/naming/group-search'
+import { buildDrillPreview } from '@/drills/editor/naming/preview-drill'
 import { categoryFromMuscles } from '@/drills/editor/rules/draft-category'
 import {
   chooseBodyweight,
@@ -269,13 +271,15 @@ describe('a variant', () => {
     expect(variant).toMatchObject({ customEquipment, defaultEquipmentCount: 1, titleBadges: [{ labelEn: 'Sandbag' }] })
   })
 
-  test('is called like its group in the language of the lifter', async () => {
+  test('is stored under the names of its group in every language, and previewed in the one of the lifter', async () => {
     const groups = payload.drill_groups.map((group) => ({ ...group, translations: { de: { label: 'Bankdrücken' } } }))
     useCatalogStore().setDrillGroups(groups)
     await useLanguageStore().setLanguage('de')
     const { editor } = openEditor({ initialGroupId: groupOf(bench) })
     editor.patch({ localDesc: 'Pause' })
-    expect(buildNewDrillPayload(editor.draft, editor.setting)).toMatchObject({ desc: 'Bankdrücken · Pause' })
+    const variant = buildNewDrillPayload(editor.draft, editor.setting)
+    expect(variant).toMatchObject({ baseLabelEn: 'Bench press', baseLabelNo: 'Benkpress' })
+    expect(drillBaseLabel(buildDrillPreview(editor.draft, editor.setting)?.drill, 'de')).toBe('Bankdrücken')
   })
 
   test('of any shipped exercise can be saved as it opens', () => {

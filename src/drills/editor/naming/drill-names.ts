@@ -62,15 +62,9 @@ export function targetGroupName(draft: DrillEditorDraft, { groupById, drillLangu
   return drillGroupLabel(groupById(draft.localGroupId), drillLanguage) || draft.confirmedCreateGroupLabel.trim()
 }
 
-function defaultBaseLabels(group: DrillGroupRecord | null, confirmedLabel = ''): NamePair {
+export function defaultBaseLabels(group: DrillGroupRecord | null, confirmedLabel = ''): NamePair {
   const { en, no } = groupNames(group, confirmedLabel)
   return pairOf(group?.defaultBaseLabelEn, group?.defaultBaseLabelNo, pairOf(en, no))
-}
-
-/** What a variant of the group is called at first: the labels are a pair, and other languages take the group's name. */
-export function suggestedBaseName(group: DrillGroupRecord, language: AppLocale): string {
-  const isPaired = language === 'en' || language === 'no'
-  return isPaired ? pickName(defaultBaseLabels(group), language) : drillGroupLabel(group, language)
 }
 
 export function defaultVariantLabels(group: DrillGroupRecord | null): NamePair {

@@ -9,7 +9,7 @@ import { type DrillEditorDraft, type EquipType, emptyDraft, noEquipment } from '
 import type { EditorSetting } from '../editor-setting'
 import { scoresFromShares } from '../muscles/muscle-distribution'
 import { deriveMuscleRoles } from '../muscles/muscle-edits'
-import { defaultVariantLabels, drillQualifier, pickName, suggestedBaseName } from '../naming/drill-names'
+import { defaultBaseLabels, defaultVariantLabels, drillQualifier, pickName } from '../naming/drill-names'
 import { categoriesOfBucket } from '../rules/draft-category'
 import { withPrimaryKey } from '../rules/equipment-choices'
 import { bodyweightShare } from '../rules/equipment-keys'
@@ -94,7 +94,7 @@ export function seedFromGroup(
     createWizardBucket: bucketOfCategory(group.categoryId),
     createWizardNewExerciseStarted: true,
     confirmedCreateGroupLabel: drillGroupLabel(group, language),
-    localExerciseName: suggestedBaseName(group, language),
+    localExerciseName: pickName(defaultBaseLabels(group), language),
     localDesc: pickName(defaultVariantLabels(group), language),
     localMovementPattern: pattern,
     createMovementChoice: pattern ?? 'other',
