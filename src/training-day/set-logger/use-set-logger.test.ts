@@ -140,20 +140,32 @@ test('a set that lacks nothing is in the log before the first wait, so the summa
 test.each([
   ['sets that turn out to be of another variant are as many as before', true, 2],
   ['a switch to another variant leaves the number to its plan', false, null],
-])('%s', async (_, keepsSetCount, setCount) => {
+])('%s', async (_, isCorrection, setCount) => {
   const logger = open()
   logger.loggerDrafts.getController()?.extendSuggestions(2)
-  logger.leaving.prepareForVariantChange(pullUp, { keepsSetCount })
+  logger.leaving.prepareForVariantChange(pullUp, { isCorrection })
   await goTo(pullUp)
   expect(logger.loggerRows.workSetTarget.value).toBe(setCount)
 })
 
-test('that goes for the number that was chosen in free training, too', async () => {
+test('in free training, the sets that are left go on to another variant and back', async () => {
   const logger = open({}, { trainingGuidance: { defaultMode: 'free', drillOverrides: {} } })
+  const { freeWorkSetTarget } = logger.deckRecord
   logger.deckRecord.setFreeWorkSetTarget(4)
-  logger.leaving.prepareForVariantChange(pullUp, { keepsSetCount: true })
+  logger.enter({ weight: 80, repetitions: 8, rir: 2 })
+  await logger.registerActiveSet()
+
+  logger.leaving.prepareForVariantChange(pullUp)
+  expect(freeWorkSetTarget.value).toBe(1)
+  logger.leaving.cancelPreparedVariantChange(pullUp)
+  expect(freeWorkSetTarget.value).toBe(4)
+
+  logger.leaving.prepareForVariantChange(pullUp)
   await goTo(pullUp)
-  expect(logger.deckRecord.freeWorkSetTarget.value).toBe(4)
+  expect(freeWorkSetTarget.value).toBe(3)
+  logger.leaving.prepareForVariantChange(press)
+  await goTo(press)
+  expect(freeWorkSetTarget.value).toBe(4)
 })
 
 test.each(['is refused', 'throws'])(

@@ -1,4 +1,5 @@
 import { computed, type InjectionKey, inject, provide, watch } from 'vue'
+import { doneWorkSetCount } from './core/draft-upkeep'
 import { useDeckRecord } from './core/use-deck-record'
 import { useEntryState } from './core/use-entry-state'
 import { useLoggerDrafts } from './core/use-logger-drafts'
@@ -92,6 +93,9 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
   }
   watch(sets.loggerDrill.contextKey, openContext, { immediate: true })
 
+  /** The number of sets in free training, before those that are left went along to another variant. */
+  let handedOverTarget: number | null = null
+
   return {
     ...logging,
     cardEntry: createCardEntry(entry),
@@ -125,17 +129,25 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
     leaving: {
       persistDrafts: sets.loggerDrafts.persistDraftsBeforeDayRefresh,
       /**
-       * Stores the drafts and hands their numbers to the variant that is about to be opened. Sets that were only logged
-       * under the wrong variant are as many as before.
+       * Stores the drafts and hands their numbers to the variant that is about to be opened. It also gets the sets that are
+       * left, unless a plan hands these on: for sets that were only logged under the wrong variant none does, and in free
+       * training there is none.
        */
-      prepareForVariantChange(targetDrillId?: number | null, { keepsSetCount = false } = {}): void {
-        const { guidanceMode, workSetTarget } = sets.loggerRows
-        const target = guidanceMode.mode.value === 'free' ? sets.deckRecord.freeWorkSetTarget : workSetTarget
-        const workSetCount = keepsSetCount ? target.value : null
-        sets.loggerDrafts.handOverToVariant(targetDrillId, sets.deckRecord.warmupSkipped.value, workSetCount)
+      prepareForVariantChange(targetDrillId?: number | null, { isCorrection = false } = {}): void {
+        const { loggerDrill, loggerDrafts, loggerRows, deckRecord } = sets
+        const isFree = loggerRows.guidanceMode.mode.value === 'free'
+        const target = isFree ? deckRecord.freeWorkSetTarget.value : loggerRows.workSetTarget.value
+        const doneCount = doneWorkSetCount(loggerDrill)
+        const workSetsLeft = target !== null && (isFree || isCorrection) ? Math.max(0, target - doneCount) : null
+        loggerDrafts.handOverToVariant(targetDrillId, deckRecord.warmupSkipped.value, workSetsLeft)
+        handedOverTarget = isFree && targetDrillId ? target : null
+        if (handedOverTarget !== null) deckRecord.setFreeWorkSetTarget(doneCount)
         resetEntry()
       },
-      cancelPreparedVariantChange: sets.loggerDrafts.cancelPreparedVariantChange,
+      cancelPreparedVariantChange(targetDrillId?: number | null): void {
+        sets.loggerDrafts.cancelPreparedVariantChange(targetDrillId)
+        if (handedOverTarget !== null) sets.deckRecord.setFreeWorkSetTarget(handedOverTarget)
+      },
     },
   }
 }

@@ -1,7 +1,6 @@
 import { computed, type Ref } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { groupedDisplayName } from '@/domain/catalog/grouped-display-name'
-import { resolveTrainingMode, updateTrainingGuidance } from '@/domain/plans/training-mode'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
@@ -12,6 +11,7 @@ import { useTrainingShell } from '@/shell/training-shell'
 import type { DraftLeaving } from '@/training-day/set-logger/use-set-logger'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { ExerciseContext } from '../use-exercise-context'
+import { keepTrainingMode } from './keep-training-mode'
 import { judgeSetMove } from './variant-rules'
 
 interface SetMoveDeps {
@@ -34,12 +34,6 @@ function notesAfterMove(
   const { [from]: note, ...others } = drillNotes
   if (!note || exercises.some(({ drillId }) => drillId === from)) return null
   return { ...others, [to]: [others[to], note].filter(Boolean).join('\n') }
-}
-
-/** Who trains an exercise freely, or by suggestions, goes on so. Null when nothing has to change for that. */
-function guidanceAfterMove(day: TrainingDay, from: number, to: number) {
-  const mode = resolveTrainingMode(day, from)
-  return day.closedAt || resolveTrainingMode(day, to) === mode ? null : updateTrainingGuidance(day, mode, to)
 }
 
 /** Moves the sets that were logged under the wrong variant to the chosen one. */
@@ -72,7 +66,7 @@ export function useVariantSetMove({
     let isMoved = false
     isBusy.value = true
     try {
-      leaving.prepareForVariantChange(to.id, { keepsSetCount: true })
+      leaving.prepareForVariantChange(to.id, { isCorrection: true })
       isMoved = await log.moveDayDrillSetsLocally({
         dayId,
         sourceExerciseInstanceId: instance,
@@ -86,9 +80,8 @@ export function useVariantSetMove({
       modeStore.clearExercise()
       if (context.isShowing(dayId, from.id)) await shell.setDrillId(to.id, { replaceHistory: true })
       notifications.showConfirmation(translate('drill.variantSetsMovedFeedback', { count, exercise: label }))
+      await keepTrainingMode(dayId, from.id, to.id)
       const movedDay = log.getDayById(dayId)
-      const trainingGuidance = movedDay && guidanceAfterMove(movedDay, from.id, to.id)
-      if (trainingGuidance) await log.apiUpdateDay({ dayId, trainingGuidance })
       const drillNotes = movedDay && notesAfterMove(movedDay, from.id, to.id)
       if (drillNotes) await log.apiUpdateDay({ dayId, drillNotes, notedDrillIds: [from.id, to.id] })
     } catch (error) {

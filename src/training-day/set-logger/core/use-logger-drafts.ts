@@ -117,7 +117,7 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
 
   /**
    * Opens the current context. To be called at creation and whenever `contextKey` changes. Gives the number of work sets
-   * that came along from another variant.
+   * that the exercise is to have with those that came along from another variant.
    */
   function restore(suggestionsEnabled: boolean, weightNotation: Readonly<Ref<WeightNotation>>): number | null {
     if (context.value && contextKey.value) {
@@ -145,10 +145,12 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
         rewriteWeights(weightNotation.value)
         if (persist(controller.getState())) removeCarriedSets(transferred)
       }
-      if (transferred?.workSetCount) controller.extendSuggestions(transferred.workSetCount)
+      const left = transferred?.workSetsLeft ?? null
+      const workSetCount = left === null ? null : doneWorkSetCount(loggerDrill) + left
+      if (workSetCount) controller.extendSuggestions(workSetCount)
       controller.setGuidanceEnabled(suggestionsEnabled)
       alignWithDay()
-      return transferred?.workSetCount ?? null
+      return workSetCount
     }
     return null
   }
@@ -171,10 +173,10 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
   function handOverToVariant(
     targetDrillId: number | null | undefined,
     warmupSkipped: boolean,
-    workSetCount: number | null = null,
+    workSetsLeft: number | null = null,
   ): void {
     persistDraftsBeforeDayRefresh()
-    if (held) handover.handOver(targetDrillId, warmupSkipped, held.weightNotation, workSetCount)
+    if (held) handover.handOver(targetDrillId, warmupSkipped, held.weightNotation, workSetsLeft)
   }
 
   return {

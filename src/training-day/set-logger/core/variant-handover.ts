@@ -13,12 +13,12 @@ export function createVariantHandover(
   /** Gone on to another variant. That cuts this one's plan short, and they must not be left to log here as well. */
   let handedOverDrafts: SetLoggerState['drafts'] | null = null
 
-  /** With a target, leaves the drafts' numbers for that variant to find, and the number of work sets if there is one. */
+  /** With a target, leaves the drafts' numbers for that variant to find, and the number of work sets if no plan tells it. */
   function handOver(
     targetDrillId: number | null | undefined,
     warmupSkipped: boolean,
     weightNotation: WeightNotation,
-    workSetCount: number | null,
+    workSetsLeft: number | null,
   ): void {
     const fromContextKey = contextKey.value
     if (!context.value || !fromContextKey || !isPositiveSafeInteger(targetDrillId)) return
@@ -31,7 +31,7 @@ export function createVariantHandover(
         values: confirmedNumericValues(draft),
       }))
     const { dayId, drillId: fromDrillId } = context.value
-    const transfer = { dayId, fromDrillId, fromContextKey, targetDrillId, sets, weightNotation, workSetCount }
+    const transfer = { dayId, fromDrillId, fromContextKey, targetDrillId, sets, weightNotation, workSetsLeft }
     if (writeVariantSetTransfer(transfer)) handedOverDrafts = drafts
   }
 

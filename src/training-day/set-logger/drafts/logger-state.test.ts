@@ -54,7 +54,7 @@ const transfer = {
   targetDrillId: 2,
   sets: [begun, untouched],
   weightNotation,
-  workSetCount: null,
+  workSetsLeft: null,
   savedAt: 1000,
 }
 
@@ -63,7 +63,7 @@ describe('a variant transfer', () => {
     [
       'exactly 15 minutes old',
       901_000,
-      { fromContextKey: 'former', sets: [begun], weightNotation, workSetCount: null },
+      { fromContextKey: 'former', sets: [begun], weightNotation, workSetsLeft: null },
     ],
     ['older', 901_001, null],
     ['from the future', 999, null],

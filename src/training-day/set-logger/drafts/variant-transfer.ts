@@ -5,7 +5,7 @@ import {
   isOneOf,
   isPositiveSafeInteger,
   isRecord,
-  positiveWholeOrNull,
+  isWholeBetween,
 } from '@/domain/basics/unknown-values'
 import { firstDayId, presentDayId } from '@/services/day-ids'
 import { type CarriedSet, draftNumericFields, type WeightNotation } from './draft-types'
@@ -16,7 +16,7 @@ import { loadLoggerRecord, removeLoggerRecord, saveLoggerRecord } from './stored
 const variantTransferSchemaVersion = 2
 const variantTransferMaxAgeMs = 15 * 60_000
 
-/** Carries the numbers of unlogged sets to another variant of the exercise, and how many work sets it is to have. */
+/** Carries the numbers of unlogged sets to another variant of the exercise, and how many work sets are left for it. */
 export interface VariantSetTransfer {
   schemaVersion: typeof variantTransferSchemaVersion
   dayId: string
@@ -28,11 +28,11 @@ export interface VariantSetTransfer {
   /** That of the sets. The variant may be done on a machine with another unit. */
   weightNotation: WeightNotation
   /** Null leaves the number to the variant's own plan. */
-  workSetCount: number | null
+  workSetsLeft: number | null
   savedAt: number
 }
 
-type TakenTransfer = Pick<VariantSetTransfer, 'fromContextKey' | 'sets' | 'weightNotation' | 'workSetCount'>
+type TakenTransfer = Pick<VariantSetTransfer, 'fromContextKey' | 'sets' | 'weightNotation' | 'workSetsLeft'>
 
 function variantTransferKey(dayId: string, targetDrillId: number): string {
   return `set-logger-variant-transfer:v${variantTransferSchemaVersion}:${firstDayId(dayId)}:${targetDrillId}`
@@ -61,11 +61,11 @@ export function writeVariantSetTransfer({
   targetDrillId,
   sets,
   weightNotation,
-  workSetCount,
+  workSetsLeft,
   savedAt = Date.now(),
 }: Omit<VariantSetTransfer, 'schemaVersion' | 'savedAt'> & { savedAt?: number }): boolean {
   const kept = sets.filter(isValidTransferSet)
-  if ((kept.length === 0 && workSetCount === null) || fromDrillId === targetDrillId) {
+  if ((kept.length === 0 && workSetsLeft === null) || fromDrillId === targetDrillId) {
     discardVariantSetTransfer(dayId, targetDrillId)
     return false
   }
@@ -77,7 +77,7 @@ export function writeVariantSetTransfer({
     targetDrillId,
     sets: kept,
     weightNotation,
-    workSetCount,
+    workSetsLeft,
     savedAt,
   }
   return saveLoggerRecord(variantTransferKey(dayId, targetDrillId), transfer)
@@ -90,13 +90,13 @@ export function takeVariantSetTransfer(dayId: string, targetDrillId: number, now
   if (!isRecord(stored) || stored.schemaVersion !== variantTransferSchemaVersion) return null
 
   const { fromDrillId, fromContextKey, savedAt, sets, weightNotation } = stored
-  const workSetCount = positiveWholeOrNull(stored.workSetCount)
+  const workSetsLeft = isWholeBetween(stored.workSetsLeft, 0) ? stored.workSetsLeft : null
   const isForThisDrill = presentDayId(String(stored.dayId)) === dayId && stored.targetDrillId === targetDrillId
   const isFromAnother = isPositiveSafeInteger(fromDrillId) && fromDrillId !== targetDrillId
   const isFresh = isFiniteNumber(savedAt) && savedAt <= now && now - savedAt <= variantTransferMaxAgeMs
   const hasValidSets = Array.isArray(sets) && sets.every(isValidTransferSet)
   const isUsable = isForThisDrill && isFromAnother && isFresh && hasValidSets && isNonEmptyText(fromContextKey)
-  return isUsable && isWeightNotation(weightNotation) ? { fromContextKey, sets, weightNotation, workSetCount } : null
+  return isUsable && isWeightNotation(weightNotation) ? { fromContextKey, sets, weightNotation, workSetsLeft } : null
 }
 
 /** Once the sets are stored for the other variant. Left behind as well, they would be there to log a second time. */
