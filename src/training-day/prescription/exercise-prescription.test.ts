@@ -508,6 +508,12 @@ describe('the steps as sets are logged', () => {
   const withoutLoad = { nextSuggestedWeight: null, suggestedWeight: null, loadTargetState: 'manual_required' } as const
   test.each<[string, Fields, Partial<DayObservation>, [number, number, number]]>([
     ['a program goes on with what was right', { source: programSource(withoutLoad) }, {}, [75, 8, 12]],
+    [
+      'also where history speaks for less',
+      { ...steadyHistory, source: programSource(withoutLoad) },
+      { load: inKg(80) },
+      [80, 8, 12],
+    ],
     ['any reserve of those asked for is right', { source: programSource(withoutLoad) }, { rir: 1 }, [75, 8, 12]],
     ['a saved workout gets lighter', { source: templateSource(withoutLoad) }, { rir: 0 }, [70, 8, 12]],
     [

@@ -8,17 +8,17 @@ import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
 import { equipmentSlackReps } from '@/domain/prescription/set-target-reps'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
 import { isWarmupSet, maxAskedRepetitions, warmupRir } from '@/domain/sets/rir-scale'
-import { convertLoadSpace } from '@/domain/units/load-modes'
+import { convertLoadSpace, resolveLoadMode } from '@/domain/units/load-modes'
 import { loadToleranceKg, typedToleranceKg } from '@/domain/units/load-value'
 import { midpointReps } from '@/planning/programs/program-loads'
 import { type DrillLoading, drillLoadingOf } from '../drill-loading'
 import { snapLoadForRepetitions } from '../load-snapping'
-import { convertLoadWindow, enteredLoadWindow, loadTargetRange } from '../load-target'
+import { convertLoadWindow, enteredLoadWindow, hasAnyLoad, loadTargetRange } from '../load-target'
 import { completedWorkSetsOf, effectiveLoadKg, performedSetsOfExercise } from '../performed-sets'
 import type { DayObservation, ExercisePrescriptionInput, PrescriptionSource } from '../prescription-input-types'
 import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
 import { isSameLoadWindow } from '../targets/equipment-fit'
-import { completeRirRange, isDeload } from '../targets/planned-exercise'
+import { completeRirRange, isDeload, plannedLoadWindow } from '../targets/planned-exercise'
 import { choosesAddedLoad, repeatAddedLoad, repetitionsWithAddedLoad } from './added-load'
 import { rangeForRepetitions, rangeInProportion, usualRepRange } from './step-rep-ranges'
 import { leastLoadKg, type TodaysStrength } from './todays-strength'
@@ -204,6 +204,16 @@ function hasRepRange(step: WorkStep): step is WorkStep & RepRange {
 }
 
 /**
+ * Whether no plan holds the lifter to a load. A program names no weight for a drill that has taken another's place, and a
+ * saved workout none for several locations: what they ask for at first is worked out from history.
+ */
+function isLoadLeftOpen(input: ExercisePrescriptionInput, step: WorkStep | undefined): boolean {
+  const { drill, source } = input
+  if (source.kind === 'free_session' || step?.load === null || choosesAddedLoad(input)) return true
+  return resolveLoadMode(drill) === 'weight' && !hasAnyLoad(plannedLoadWindow(source.plannedExercise))
+}
+
+/**
  * In a free session, after a far too easy or a failed set, and where the plan knows no load, what is still to do follows
  * today's sets. Any other plan is held on to.
  */
@@ -214,8 +224,7 @@ export function followsTodaysSets(
   strength: TodaysStrength | null,
 ): boolean {
   if (strength?.outgrewPlan || strength?.failedPlan) return true
-  if (completedCount === 0) return false
-  return input.source.kind === 'free_session' || first?.load === null || choosesAddedLoad(input)
+  return completedCount > 0 && isLoadLeftOpen(input, first)
 }
 
 /** The steps after the completed ones. */
@@ -254,7 +263,7 @@ export function adjustRemainingStepsInSession(
     const aimed = aimedRepetitions(step, (strength ?? lastSet)?.repetitions ?? null, input.source)
     const repetitions = keptRepetitions(aimed, possibleAgain, step, usual)
     // Only for a plan's own load its range has a middle to keep to. Otherwise any repetitions of the range will do.
-    const isPlanned = input.source.kind !== 'free_session' && step.load !== null && !choosesAddedLoad(input)
+    const isPlanned = !isLoadLeftOpen(input, step)
     const aim = isPlanned ? { repMin: repetitions, repMax: repetitions } : step
     const rangeFor = (possible: number, kg: number) => {
       const range = rangeForRepetitions(possible, step, aim)
