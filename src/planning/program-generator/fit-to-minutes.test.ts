@@ -64,6 +64,14 @@ test.each([
   expect(outline(expandSessionToMinutes(session([1, 2], [2, 2], [3, 2]), minutes))).toBe(expected)
 })
 
+test('of lifts that matter alike, the one with the long rests gets no two sets more than another', () => {
+  const longRests = { setupSeconds: 0, workSecondsPerSet: 360, restSecondsBetweenSets: 0 }
+  const lifts = session([1, 3], [1, 3], [1, 3]).map((lift, index) =>
+    index === 0 ? { ...lift, estimatedMinutes: 18, timeEstimateProfile: longRests } : lift,
+  )
+  expect(outline(expandSessionToMinutes(lifts, 65))).toBe('1x4 2x4 3x3')
+})
+
 test('a session may be a quarter of an hour long', () => {
   expect([45, 60, 61].map((estimate) => sessionFeasibility(estimate, 45))).toEqual(['realistic', 'long', 'too_long'])
 })

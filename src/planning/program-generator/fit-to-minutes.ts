@@ -97,7 +97,10 @@ function timesCovered({ slotMuscleGroupIds }: Exercise, elsewhere: Exercises): n
   )
 }
 
-/** Adds sets, each where it uses the most of the time left, until the session is about as long as was asked for. */
+/**
+ * Adds sets, each where it uses the most of the time left, until the session is about as long as was asked for. Exercises
+ * that matter alike grow alike: no five sets of presses beside three of rows.
+ */
 export function expandSessionToMinutes(exercises: Exercises, minutesPerSession: number): Exercise[] {
   let session = [...exercises]
   while (estimateProgramSessionMinutes(session) < sessionFillTargetMinutes(minutesPerSession)) {
@@ -111,13 +114,17 @@ export function expandSessionToMinutes(exercises: Exercises, minutesPerSession: 
 function expandOnce(session: Exercises, minutes: number): Exercise[] | null {
   const estimate = estimateProgramSessionMinutes(session)
   const rank = minutes <= 45 ? { 1: 3, 2: 2, 3: 1 } : { 1: 2, 2: 3, 3: 1 }
-  const [best] = session
+  const choices = session
     .filter((exercise) => exercise.sets < setCap(exercise, minutes))
     .map((exercise) => {
       const grown = withSets(exercise, exercise.sets + 1)
       return { exercise, grown, total: estimate - exercise.estimatedMinutes + grown.estimatedMinutes }
     })
     .filter(({ total }) => total <= minutes)
+  const isAhead = ({ priority, sets }: Exercise) =>
+    choices.some(({ exercise }) => exercise.priority === priority && exercise.sets < sets)
+  const [best] = choices
+    .filter(({ exercise }) => !isAhead(exercise))
     .sort(
       (first, second) => second.total - first.total || rank[second.exercise.priority] - rank[first.exercise.priority],
     )
