@@ -312,6 +312,12 @@ describe('picking', () => {
     })
   })
 
+  test('an exercise is worth two sets, also where its history is too young for more than one', () => {
+    const drillHistory = [{ drillId: bench.id, setTargets: [setTargetFixture({ targetReps: 8 })] }]
+    const { exercises } = suggest({ drills: [bench], drillHistory, recoverySummary: recoveryOf({ chest: 'possible' }) })
+    expect(exercises).toMatchObject([{ sets: 2, setTargets: [{ targetReps: 8 }, { setNumber: 2, targetReps: 8 }] }])
+  })
+
   const tired = recoveryOf({ chest: 'possible' })
   test.each<[string, Partial<SuggestionInput>]>([
     ['ready_workout', { drillHistory: withLoads(1, 2, 3, 4) }],

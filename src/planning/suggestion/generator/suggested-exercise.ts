@@ -14,6 +14,8 @@ type PickedDrill = Omit<SuggestionCandidate, 'score' | 'familyKey'>
 type Dose = Pick<SuggestedExercise, 'sets' | 'repMin' | 'repMax' | 'targetRir' | 'setTargets'>
 
 export const maxSuggestedSets = 4
+/** One is hardly worth its warm-up. Where little is known of a heavy lift yet, its history asks for no more. */
+const fewestSets = 2
 
 const reloadLightLimits = { maxSets: 2, repShare: 0.7, minReps: 3, minRir: 5 }
 
@@ -31,7 +33,7 @@ export function toTimedExercise(sets: number, drill: DrillRecord | undefined): T
 export function buildSuggestedExercise(pick: PickedDrill, mostSets = maxSuggestedSets): SuggestedExercise {
   const { drill, history, reloadLight } = pick
   const dose = reloadLight ? lightDose(pick) : usualDose(pick, mostSets)
-  return {
+  const exercise: SuggestedExercise = {
     drillId: drill.id,
     ...history,
     ...dose,
@@ -41,6 +43,7 @@ export function buildSuggestedExercise(pick: PickedDrill, mostSets = maxSuggeste
     reasonCodes: [...pick.reasonCodes],
     confidence: confidenceOf(pick),
   }
+  return reloadLight || exercise.sets >= fewestSets ? exercise : addOneSuggestedSet(exercise, drill)
 }
 
 /** One drill prescribed from its history as if it had been suggested; null unless it counts weight and repetitions. */
