@@ -54,6 +54,17 @@ test('who owns kettlebells squats with one from the first workout on', () => {
   expect(shippedCatalogue.drills.find(({ id }) => id === squat?.drillId)?.key).toBe('kettlebell_goblet_squat')
 })
 
+test.each([
+  [/_(floor_press|push_up)$/, 'dumbbells_home', 'dumbbell_floor_press'],
+  [/_(floor_press|push_up)$/, 'no_equipment', 'bodyweight_incline_push_up'],
+  [/_lunge$/, 'dumbbells_home', 'dumbbell_reverse_lunge'],
+  [/_lunge$/, 'no_equipment', 'bodyweight_lunge'],
+])('of %s, a beginner at %s gets %s', (keys, place, key) => {
+  const drills = shippedCatalogue.drills.filter((drill) => keys.test(drill.key))
+  const drillIds = suggestAt(place, { drills })?.exercises.map(({ drillId }) => drillId)
+  expect(drillIds).toEqual(drills.filter((drill) => drill.key === key).map(({ id }) => id))
+})
+
 /** Two days ago, ten repetitions at 40 kg for every set of that workout. */
 function doneAsSuggested(workout: FreeSessionSuggestion | null | undefined): TrainingDay {
   const day = { dayId: 'first', date: evidenceDate(2) }

@@ -144,6 +144,7 @@ const isUnloaded = ({ drill }: SuggestionCandidate) => isBodyweightOnlyDrill(dri
 /** More repetitions than usual, and no weight to add: it is time for something harder. */
 export const isOutgrown = (candidate: SuggestionCandidate) =>
   isUnloaded(candidate) && isOneOf(['easy', 'too_easy'], challengeOf(candidate))
+const isUnsuited = (candidate: SuggestionCandidate) => isOneOf(['too_hard', 'too_easy'], challengeOf(candidate))
 const isLoadedLift = (candidate: SuggestionCandidate) =>
   !isUnloaded(candidate) && candidate.drill.movementPattern !== 'isolation'
 const mainMusclesOf = (candidates: readonly SuggestionCandidate[]) =>
@@ -160,8 +161,19 @@ function isNewAndEasier({ drill, history }: SuggestionCandidate, outgrown: reado
   return outgrown.some((other) => isEasierThan(drill, other))
 }
 
+/** Whether weights are at hand for the movement that are no less usual: who owns dumbbells takes them along for lunges. */
+function isNewWithoutWeights({ drill, history }: SuggestionCandidate, lifts: readonly SuggestionCandidate[]): boolean {
+  if (history.historyStatus !== 'new_to_user') return false
+  return lifts.some(
+    ({ drill: { movementPattern, commonnessLevel } }) =>
+      movementPattern === drill.movementPattern &&
+      (commonnessLevel === 'staple' || (commonnessLevel === 'common' && drill.commonnessLevel !== 'staple')),
+  )
+}
+
 /** Bodyweight drills that would be a step back: squats for who does twenty with a dumbbell, push-ups for who does dips. */
 function findStepsBack(candidates: readonly SuggestionCandidate[]): SuggestionCandidate[] {
+  const lifts = candidates.filter((candidate) => isLoadedLift(candidate) && !isUnsuited(candidate))
   const tooEasy = candidates.filter((candidate) => !isUnloaded(candidate) && challengeOf(candidate) === 'too_easy')
   const familiesTooEasy = new Set(tooEasy.map(({ familyKey }) => familyKey))
   const outgrown = candidates.filter(isOutgrown).map(({ drill }) => drill)
@@ -173,6 +185,7 @@ function findStepsBack(candidates: readonly SuggestionCandidate[]): SuggestionCa
       isUnloaded(candidate) &&
       (familiesTooEasy.has(candidate.familyKey) ||
         isNewAndEasier(candidate, outgrown) ||
+        isNewWithoutWeights(candidate, lifts) ||
         (challengeOf(candidate) === 'easy' && isOneOf(movementsDone, candidate.drill.movementPattern))),
   )
 }
@@ -215,9 +228,7 @@ function preferSuited(
   const suited = candidates.filter(
     (candidate) =>
       favoriteIds.includes(candidate.drill.id) ||
-      (!isOneOf(['too_hard', 'too_easy'], challengeOf(candidate)) &&
-        !stepsBack.includes(candidate) &&
-        !tooEarly.includes(candidate)),
+      (!isUnsuited(candidate) && !stepsBack.includes(candidate) && !tooEarly.includes(candidate)),
   )
   const served = mainMusclesOf(suited)
   const servedByLifts = mainMusclesOf(suited.filter(isLoadedLift))
