@@ -84,6 +84,21 @@ test.each([
   expect(session?.exercises.map(({ drillLabel }) => drillLabel)).toContain(name)
 })
 
+test.each([
+  ['full_gym', 'Overhead press · Dumbbells'],
+  ['home_barbell', 'Overhead press · Barbell'],
+] as const)("a beginner's balanced program at a %s has: %s", (place, name) => {
+  const settings = { type: 'full_body', daysPerWeek: 3, objective: 'balanced' } as const
+  const sessions = buildProgramSessions(
+    {
+      ...beginnerInput({ ...settings, place: 'full_gym' }, 'en'),
+      profile: { ...presetLocation(place), experienceLevel: 'beginner' },
+    },
+    generatorNow,
+  )
+  expect(sessions[2]?.exercises.map(({ drillLabel }) => drillLabel)).toContain(name)
+})
+
 test('German names reach every slot of a program', () => {
   const input = generatorInputFixture({ minutesPerSession })
   const drills = input.drills

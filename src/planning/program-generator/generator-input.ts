@@ -1,6 +1,7 @@
 import { isPresent } from '@/domain/basics/lists'
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
 import { isStrengthCategory } from '@/domain/catalog/drill-categories'
+import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import { drillHitsMuscleGroups } from '@/domain/catalog/drill-muscles'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import type { MuscleGroupRecord } from '@/domain/catalog/muscle-group-record'
@@ -120,12 +121,20 @@ function findDeadliftIds(drills: readonly ProgramDrill[], muscleGroups: readonly
   return new Set(deadlifts.map(({ id }) => id))
 }
 
-/** A beginner's first push-ups are those with the hands raised, unless others are a habit already. */
+/** Many who have never trained can't press an empty bar overhead even once, and a program can't make it lighter. */
+function isBarOverhead(drill: ProgramDrill): boolean {
+  return drill.movementPattern === 'vertical_push' && primaryEquipmentKey(drill) === 'barbell'
+}
+
+/**
+ * A beginner's first push-ups are those with the hands raised, and the first overhead presses those with dumbbells, unless
+ * others are a habit already.
+ */
 function withoutHardPresses(
   drills: readonly ProgramDrill[],
   { favoriteDrillIds, usageStatsByDrillId }: ProgramPreferenceContext,
 ): ProgramDrill[] {
-  const easier = drills.filter((drill) => !isHardPress(drill))
+  const easier = drills.filter((drill) => !isHardPress(drill) && !isBarOverhead(drill))
   return drills.filter(
     (drill) =>
       easier.includes(drill) ||
