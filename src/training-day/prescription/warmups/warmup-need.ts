@@ -40,6 +40,7 @@ const relevantMuscleOverlap = 0.22
 const coldStartPoints = 0.9
 const recommendedFromScore = 1.35
 const notNeededUpToScore = 0.15
+const heavyBarKg = 80
 
 /** How much warming up the drill itself asks for. Adds its reasons to `reasonCodes`. */
 function scoreDrillWarmupNeed(drill: DrillWarmupContext, reasonCodes: WarmupReasonCode[]): number {
@@ -110,6 +111,16 @@ function levelOf(score: number): WarmupLevel {
   return score <= notNeededUpToScore ? 'not_needed' : 'primer_set'
 }
 
+/** After squats the muscles are warm for deadlifts too, but nobody's first deadlift of the day is one at full weight. */
+function isFirstOfHeavyMovement(
+  drill: DrillWarmupContext,
+  { alreadyStartedToday, sameFamilyWorkedToday, samePatternWorkedToday }: TodayWarmupContext,
+  firstWorkSet: FirstWorkSet | null,
+): boolean {
+  if (alreadyStartedToday || sameFamilyWorkedToday || samePatternWorkedToday) return false
+  return drill.warmupProfileKey === 'barbell_ramp' && (firstWorkSet?.suggestedWeightMin ?? 0) >= heavyBarKg
+}
+
 /** Null for a drill that is not tracked by weight and repetitions. */
 export function assessWarmupNeed(
   drill: WarmupDrill | null,
@@ -122,13 +133,14 @@ export function assessWarmupNeed(
   const reasonCodes: WarmupReasonCode[] = []
   const score = scoreDrillWarmupNeed(drill, reasonCodes)
   const today = summarizeTodayWarmupContext(drill, daySets, contextsById)
-  if (today.relevantWorkAlreadyPerformed) {
+  const isWarm = today.relevantWorkAlreadyPerformed
+  if (isWarm && !isFirstOfHeavyMovement(drill, today, firstWorkSet)) {
     reasonCodes.push(today.alreadyStartedToday ? 'drill_already_started' : 'relevant_work_already_started')
     return { level: 'not_needed', reasonCodes, warmupSets: [] }
   }
 
   reasonCodes.push('first_loaded_pattern_today')
-  const level = levelOf(roundTo(score + coldStartPoints, 6))
+  const level = isWarm ? 'primer_set' : levelOf(roundTo(score + coldStartPoints, 6))
   const sets = buildWarmupRamp(drill, level, firstWorkSet, today.alreadyStartedToday, baseLoad)
   return { level, reasonCodes, warmupSets: sets.slice(today.completedWarmupSetCount) }
 }

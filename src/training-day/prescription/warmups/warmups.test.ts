@@ -69,21 +69,25 @@ test.each<[string, Fields, string[]]>([
 })
 
 const { chest, quads } = testMuscleIds
+const fullRamp = ['1: 8 × 40', '2: 4 × 60', '3: 1 × 80']
 const squat = buildTestDrill({ id: 2, groupId: 2, movementPattern: 'squat', muscleGroups: [muscleRow(quads)] })
 
-test.each<[string, Partial<DrillRecord>, Partial<DayObservation>, boolean]>([
-  ['the same family', { groupId: 10 }, {}, true],
-  ['the same pattern', { movementPattern: 'horizontal_push' }, {}, true],
-  ['enough of the same muscles', { muscleGroups: [muscleRow(chest, 22)] }, {}, true],
-  ['too little of them', { muscleGroups: [muscleRow(chest, 21)] }, {}, false],
-  ['only a warm-up', { groupId: 10 }, { rir: 10 }, false],
-  ['a failed set', { groupId: 10 }, { syncState: 'failed' }, false],
-  ['an unloaded set', { groupId: 10 }, { load: inKg(0) }, false],
-])('earlier work of another drill: %s', (_, drill, set, isWarm) => {
-  const { remainingWarmupSteps, reasonCodes } = prescriptionFixture({
+test.each<[string, Partial<DrillRecord>, Partial<DayObservation>, number, string[]]>([
+  ['the same family', { groupId: 10 }, {}, 100, []],
+  ['the same pattern', { movementPattern: 'horizontal_push' }, {}, 100, []],
+  ['enough of the same muscles', { muscleGroups: [muscleRow(chest, 22)] }, {}, 77.5, []],
+  ['the same, before a heavy bar', { muscleGroups: [muscleRow(chest, 22)] }, {}, 100, ['1: 4 × 55']],
+  ['too little of them', { muscleGroups: [muscleRow(chest, 21)] }, {}, 100, fullRamp],
+  ['only a warm-up', { groupId: 10 }, { rir: 10 }, 100, fullRamp],
+  ['a failed set', { groupId: 10 }, { syncState: 'failed' }, 100, fullRamp],
+  ['an unloaded set', { groupId: 10 }, { load: inKg(0) }, 100, fullRamp],
+])('earlier work of another drill: %s', (_, drill, set, kg, ramp) => {
+  const fields = {
+    source: at(kg),
     currentDayExercises: [observedSet(1, { drillId: squat.id, ...set })],
     currentDayDrillContexts: [buildDayDrillContext({ ...squat, ...drill })],
-  })
-  expect(remainingWarmupSteps).toHaveLength(isWarm ? 0 : 3)
-  expect(reasonCodes).toContain(isWarm ? 'warmup:relevant_work_already_started' : 'warmup:first_loaded_pattern_today')
+  }
+  expect(rampOf(fields)).toEqual(ramp)
+  const reason = ramp.length > 0 ? 'first_loaded_pattern_today' : 'relevant_work_already_started'
+  expect(prescriptionFixture(fields).reasonCodes).toContain(`warmup:${reason}`)
 })
