@@ -83,7 +83,7 @@ describe('updating a day', () => {
   })
 })
 
-test('a closed day keeps its closing and its timing, takes late sets, and reopens with its pending drills', async () => {
+test('a closed day keeps its closing, takes late sets with their times, and reopens with its pending drills', async () => {
   const { credential, train, addSet, readDay } = await startLifter()
   await train(1, {})
   await ApiClient.updateDay(credential, { dayId: 'd1', pendingDrillIds: [7] })
@@ -98,7 +98,7 @@ test('a closed day keeps its closing and its timing, takes late sets, and reopen
     closing,
   )
 
-  expect((await addSet(1, 2)).dayState).toMatchObject({ closedAt: at(1, 30), endedAt: at(1, 1) })
+  expect((await addSet(1, 2)).dayState).toMatchObject({ closedAt: at(1, 30), endedAt: at(1, 2) })
   const reopened = await ApiClient.reopenDay(credential, { dayId: 'd1', reopenedAt: at(1, 40) })
   expect(reopened).toMatchObject({ entryMode: 'live', timingLockedAt: null, pendingDrillIds: [7] })
   expect(await readDay(1)).toMatchObject({ closedAt: null, cardMetrics: { workSetCount: 2 } })

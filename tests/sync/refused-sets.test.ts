@@ -153,6 +153,20 @@ test('a reopened workout whose first set was refused and then deleted begins wit
   expect([day.startedAt, app.log.days[0]?.startedAt]).toEqual([at(1, 2), at(1, 2)])
 })
 
+test('a workout that was finished while its sets were refused has the times of those', async () => {
+  const { gym, app } = await openWithWorkout(5)
+  for (let number = 0; number < 2; number++) gym.backend.failNext('/add_exercise', 400)
+  await app.train(2, { repetitions: 8 }, { repetitions: 7 })
+  await app.sync()
+  await app.log.apiCompleteDay({ dayId: 'd2' })
+  await syncUntilSettled(app)
+  const times = { startedAt: at(2, 1), endedAt: at(2, 2) }
+  expect(app.log.getDayById('d2')).toMatchObject(times)
+  await app.retryClientReplicaSync()
+  await syncUntilSettled(app)
+  expect((await ApiClient.fetchDay(gym.lifter.credential, 'd2')).day).toMatchObject(times)
+})
+
 test('a workout whose start is refused keeps its sets, its note and its end, and holds nothing else up', async () => {
   const { gym, phone, app } = await openWithWorkout(5)
   gym.backend.failNext('/add_day', 400)

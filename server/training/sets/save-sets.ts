@@ -17,10 +17,10 @@ export interface SavedSets {
   reply: SetChangeReply & SetAcknowledgement
 }
 
-/** A closed day keeps its timing, and a change that arrives late never turns the last activity back. */
+/** Only sets that were done before its end move the times of a closed day. A late change never turns the last activity back. */
 export function timingAfter(change: Change, day: FiguredDay, changedAt: string): Partial<DayLifecycle> {
-  if (day.closedAt) return {}
   const timeZone = timeZoneOrDefault(readProfile(change)?.timeZone)
+  if (day.closedAt) return timingBeforeLock(day, day.exercises, timeZone)
   const activityAt = changedAt > day.lastActivityAt ? changedAt : day.lastActivityAt
   return {
     ...advanceDayLifecycle({ day, exercises: day.exercises, complete: true, activityAt, timeZone }),

@@ -36,8 +36,8 @@ export function advanceDayLifecycle(change: {
 }
 
 /**
- * A workout that was logged, finished and reopened offline has its timing locked before its sets reach the backend.
- * This gives it the start and end that those sets gave it on the device.
+ * A workout may have its timing locked before its sets reach the backend: it was finished and reopened offline, or finished
+ * while the backend refused them. This gives it the start and end that those sets gave it on the device.
  */
 export function timingBeforeLock(
   day: DayLifecycle,
@@ -47,7 +47,7 @@ export function timingBeforeLock(
   const { timingLockedAt, lastActivityAt } = day
   if (!timingLockedAt || day.startTimeSource === 'manual') return {}
   const { date, startedAt, endedAt } = advanceDayLifecycle({
-    day: { ...day, entryMode: 'live', timingLockedAt: null },
+    day: { ...day, entryMode: 'live', timingLockedAt: null, closedAt: null, closedReason: null },
     exercises: exercises.filter((set) => (set.registered ?? '') <= timingLockedAt),
     complete: true,
     activityAt: lastActivityAt,

@@ -42,9 +42,7 @@ function followActivity(state: TrainingLogState, { day, activityAtMs, rebuiltIds
   const activityAt = new Date(Math.max(activityAtMs, lastActivityMs(day) ?? 0)).toISOString()
   const open = beforeUnsentClosing(state, day)
   advanceDraftLifecycle(state, open, activityAt)
-  if (!open.closedAt && open.detailLoaded) {
-    Object.assign(open, timingBeforeLock(open, open.exercises, state.userProfile?.timeZone))
-  }
+  if (open.detailLoaded) Object.assign(open, timingBeforeLock(open, open.exercises, state.userProfile?.timeZone))
   if (open !== day) Object.assign(day, { date: open.date, startedAt: open.startedAt, endedAt: open.endedAt })
   for (const set of day.exercises) if (rebuiltIds.has(set.id)) set.date = day.date
 }
