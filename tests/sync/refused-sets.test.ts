@@ -167,11 +167,12 @@ test('a workout that was finished while its sets were refused has the times of t
   expect((await ApiClient.fetchDay(gym.lifter.credential, 'd2')).day).toMatchObject(times)
 })
 
-test('a workout whose start is refused keeps its sets, its note and its end, and holds nothing else up', async () => {
+test('a workout whose start is refused keeps its sets, its note, its corrected start and its end, and holds nothing else up', async () => {
   const { gym, phone, app } = await openWithWorkout(5)
   gym.backend.failNext('/add_day', 400)
   await app.train(2, { repetitions: 8 }, { repetitions: 7 })
-  await app.log.apiUpdateDay({ dayId: 'd2', note: 'Heavy' })
+  await app.sync()
+  await app.log.apiUpdateDay({ dayId: 'd2', note: 'Heavy', entryMode: 'historical', startedAt: at(1, 30) })
   await app.log.apiCompleteDay({ dayId: 'd2' })
   await app.sync()
   await gym.trainElsewhere(3, 4)
@@ -185,6 +186,7 @@ test('a workout whose start is refused keeps its sets, its note and its end, and
   const { day } = await ApiClient.fetchDay(gym.lifter.credential, 'd2')
   expect(day).toMatchObject({
     note: 'Heavy',
+    startedAt: at(1, 30),
     closedReason: 'manual',
     exercises: [{ repetitions: 8 }, { repetitions: 7 }],
   })

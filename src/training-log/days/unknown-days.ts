@@ -33,13 +33,18 @@ export function restoreClearedDays(state: TrainingLogState): void {
   }
 }
 
-/** What the workout follows. Apart from its start, so that the backend may refuse this and still have the sets. */
+/**
+ * What the workout follows, and the times that the lifter has set: others come from the sets. Apart from its start, so that the
+ * backend may refuse this and still have the sets.
+ */
 function planOf(day: TrainingDay): DayUpdatePayload {
   const { dayId, sessionMode, trainingGuidance, supersets, pendingDrillIds } = day
   const { activeProgramSession, activeTemplateSession } = day
   const { freeSessionSource, freeSessionSuggestion, freeSessionExerciseSegments } = day
+  const { entryMode, startedAt, endedAt, lastActivityAt: entryModeChangedAt } = day
   return {
     dayId,
+    ...(day.startTimeSource === 'manual' && { entryMode, startedAt, endedAt, entryModeChangedAt }),
     sessionMode,
     trainingGuidance,
     supersets,
