@@ -474,6 +474,21 @@ describe('the steps as sets are logged', () => {
     expect([enteredLoads(load)?.[1], repMin, repMax]).toEqual([kg, 10, 15])
   })
 
+  const tooHeavy = { load: inKg(80), repetitions: 8, rir: 0 }
+  test.each<[string, Partial<DayObservation>[], number]>([
+    ['nothing heavier', [{ repetitions: 12, rir: 1 }], 75],
+    ['the next pin if it had more repetitions than usual', [{ repetitions: 14, rir: 1 }], 80],
+    ['no way back to its weight', [tooHeavy, { repetitions: 11 }], 75],
+    ['one once a lighter weight has left more than asked', [tooHeavy, { repetitions: 9, rir: 4 }], 80],
+  ])('after a set that left less than asked there is %s', (_, sets, kg) => {
+    const [next] = prescriptionFixture({
+      drill: stack,
+      source: freeSource({ setTargets: setTargetsOf([8, 80, 80], [8, 80, 80], [8, 80, 80]) }),
+      currentDayExercises: sets.map((set, index) => observedSet(index + 1, set)),
+    }).remainingWorkSteps
+    expect(enteredLoads(next?.load)?.[1]).toBe(kg)
+  })
+
   test('two repetitions short of what is asked, the pin stays where the one below allows far more', () => {
     const setTargets = setTargetsOf([11, 30, 30], [11, 30, 30])
     const [next] = prescriptionFixture({

@@ -199,6 +199,24 @@ function reserveForLoad(targetRir: number, strength: TodaysStrength | null): num
   return isUsedUp ? Math.max(targetRir, lostToLastRepetition) : targetRir
 }
 
+/**
+ * The lightest load that left less than asked today. One with more repetitions than usual was too long, not too heavy. As
+ * soon as a set leaves more than asked, nothing is too heavy any more.
+ */
+function tooHeavyToday(
+  input: ExercisePrescriptionInput,
+  { targetRirMax, targetRirCenter }: TargetRir,
+  strength: TodaysStrength | null,
+  loading: DrillLoading,
+): number {
+  if (strength && strength.reserve > targetRirMax) return Infinity
+  const mostReps = usualRepRange(input)?.repMax ?? Infinity
+  const tooHeavy = completedWorkSetsOf(input).filter(
+    ({ rir, repetitions }) => rir !== null && rir < targetRirCenter && (repetitions ?? 0) <= mostReps,
+  )
+  return Math.min(...tooHeavy.map((set) => effectiveLoadKg(set, input, loading)))
+}
+
 function hasRepRange(step: WorkStep): step is WorkStep & RepRange {
   return step.repMin !== null && step.repMax !== null
 }
@@ -259,6 +277,7 @@ export function adjustRemainingStepsInSession(
   // It didn't count, so the same must not be asked for again.
   const tooEasyKg = strength?.outgrewPlan && isWarmupSet(latest) ? latestKg : null
   const usual = usualRepRange(input)
+  const tooHeavyKg = tooHeavyToday(input, rir, strength, loading)
   return remaining.map((step) => {
     const aimed = aimedRepetitions(step, (strength ?? lastSet)?.repetitions ?? null, input.source)
     const repetitions = keptRepetitions(aimed, possibleAgain, step, usual)
@@ -275,7 +294,12 @@ export function adjustRemainingStepsInSession(
     const fewest = repetitionsWithAddedLoad(input, step)
     const repeated = repeatAddedLoad(input, addedLoad, fewest, targetRir, shown, loading)
     if (repeated) return { ...step, ...rangeFor(repeated.repetitions, latestKg), load: repeated.load }
-    const wanted = suggestLoad(repetitions, step, usual?.repMin ?? Infinity, loadRir, band, loading, inHandKg)
+    const suggested = suggestLoad(repetitions, step, usual?.repMin ?? Infinity, loadRir, band, loading, inHandKg)
+    const nextKg = suggested?.suggestedWeight ?? 0
+    // Nothing heavier follows a set that left less than asked, and its load isn't gone back to from a lighter one.
+    const isTooHeavy =
+      inHandKg !== null && nextKg > inHandKg + typedToleranceKg && nextKg >= tooHeavyKg - typedToleranceKg
+    const wanted = isTooHeavy ? singleLoad(inHandKg) : suggested
     const plannedKg = leastLoadKg(step, loading) ?? Infinity
     // Only who has outgrown a plan gets more than it asks for. After a failed set it holds where nothing lighter exists.
     const isLighter = wanted !== null && wanted.suggestedWeight < plannedKg - loadToleranceKg
