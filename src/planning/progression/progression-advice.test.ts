@@ -57,6 +57,12 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ],
   ['heavier until the last set', {}, withThird({ actualWeight: 95 }), ['keep_as_planned', 100, 8, 12]],
   ['heavier only once', {}, thenAt(95, thenAt(95, performedSets(100, [12]))), ['keep_as_planned', 97.5, 8, 12]],
+  [
+    'heavier once the planned weight was too easy',
+    {},
+    thenAt(102.5, thenAt(102.5, performedSets(97.5, [12]))),
+    ['keep_as_planned', 102.5, 8, 12],
+  ],
   ['mixed weights, all heavier', {}, heavierThanPlanned([10, 9, 8]), ['keep_as_planned', 102.5, 8, 12]],
   ['too heavy for the repetitions', {}, heavierThanPlanned([10, 9, 7]), ['keep_as_planned', 97.5, 8, 12]],
   [

@@ -3,7 +3,13 @@ import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { typedToleranceKg } from '@/domain/units/load-value'
 import { harderLoadStep, type LoadedExercise, type LoadStepOptions, roundPlannedLoad } from './load-steps'
-import { lightestSetOf, type SetAndRepTargets, type SlotPerformanceSummary, wholeAtLeast } from './slot-performance'
+import {
+  lightestSetOf,
+  type PerformedSet,
+  type SetAndRepTargets,
+  type SlotPerformanceSummary,
+  wholeAtLeast,
+} from './slot-performance'
 
 const progressionStepPercent = 2.5
 /** A larger step must first be earned with repetitions. */
@@ -59,8 +65,9 @@ const isHeavierThanPlanned = (weight: number | null, { plannedWeight }: AdviceCo
   (weight ?? 0) > (plannedWeight ?? Infinity) + typedToleranceKg
 
 /**
- * Who went heavier than planned goes on from the lightest of those sets, if its repetitions were enough. That he was tired
- * and went back for the last few, but less than half, changes nothing.
+ * Who went heavier than planned goes on from the lightest of those sets, if its repetitions were enough. That he did so only
+ * after all the repetitions at the planned weight, or was tired and went back for the last few, changes nothing as long as
+ * most sets were heavier.
  */
 function adviseAfterHeavierSets(
   exercise: AdvisedExercise,
@@ -68,10 +75,13 @@ function adviseAfterHeavierSets(
   context: AdviceContext,
 ): ProgressionAdvice | null {
   if (exercise.loadMode === 'assisted' || !consistentEquipmentLoadSetup) return null
-  const wentBackAt = sets.findIndex(({ actualWeight }) => !isHeavierThanPlanned(actualWeight, context))
-  const heavierSets = wentBackAt < 0 ? sets : sets.slice(0, wentBackAt)
-  const lightest = lightestSetOf(heavierSets)
   const bounds = repBoundsOf(exercise, context)
+  const isHeavier = ({ actualWeight }: PerformedSet) => isHeavierThanPlanned(actualWeight, context)
+  const easySets = sets.findIndex((set) => isHeavier(set) || (set.actualReps ?? 0) < bounds.currentMax)
+  const harderSets = sets.slice(Math.max(0, easySets))
+  const wentBackAt = harderSets.findIndex((set) => !isHeavier(set))
+  const heavierSets = wentBackAt < 0 ? harderSets : harderSets.slice(0, wentBackAt)
+  const lightest = lightestSetOf(heavierSets)
   if (2 * heavierSets.length <= sets.length || (lightest?.actualReps ?? 0) < bounds.baseMin) return null
   return inBaseRange('keep_as_planned', roundPlannedLoad(lightest?.actualWeight, exercise, context), bounds)
 }
