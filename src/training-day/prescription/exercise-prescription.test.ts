@@ -378,6 +378,16 @@ describe('the steps as sets are logged', () => {
     expect(asked).toEqual([usual, lighter])
   })
 
+  test('on a bad day a set without RIR leads to no heavier one', () => {
+    const [next] = prescriptionFixture({
+      ...steadyHistory,
+      loadShare: 0.95,
+      source: threeFreeSets,
+      currentDayExercises: [observedSet(1, { load: inKg(70), rir: null })],
+    }).remainingWorkSteps
+    expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual([70, 8, 9])
+  })
+
   test.each([
     ['without capacity', {}],
     ['after one workout', firstHistory],

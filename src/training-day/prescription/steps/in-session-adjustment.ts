@@ -20,23 +20,31 @@ import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescr
 import { isSameLoadWindow } from '../targets/equipment-fit'
 import { completeRirRange, isDeload, plannedLoadWindow } from '../targets/planned-exercise'
 import { choosesAddedLoad, repeatAddedLoad, repetitionsWithAddedLoad } from './added-load'
-import { rangeForRepetitions, rangeInProportion, usualRepRange } from './step-rep-ranges'
+import { bandAround, rangeForRepetitions, rangeInProportion, usualRepRange } from './step-rep-ranges'
 import { leastLoadKg, type TodaysStrength } from './todays-strength'
 
 const latestFirst = (sets: readonly DayObservation[]) =>
   sets.toSorted((first, second) => second.setNumber - first.setNumber)
 
-/** History's band, widened to hold what today has shown. Without such a set only a settled capacity moves a plan. */
+/**
+ * History's band, widened to hold what today has shown. Without such a set it is the one that the plan was scaled to, and
+ * only a settled capacity moves a plan.
+ */
 function todaysCapacityBand(
   today: TodaysStrength | null,
-  capacity: CapacityState,
+  { state, summary }: CapacityState,
+  loadShare: number,
   hasPlannedLoad: boolean,
 ): CapacityBand | null {
-  if (today === null) return capacity.state === 'ready' || !hasPlannedLoad ? capacity.summary : null
+  if (today === null) {
+    return summary && (state === 'ready' || !hasPlannedLoad)
+      ? bandAround(loadShare * summary.capacityOneRm, summary)
+      : null
+  }
   return {
     capacityOneRm: today.oneRepMax,
-    capacityOneRmMin: Math.min(today.oneRepMax, capacity.summary?.capacityOneRmMin ?? Infinity),
-    capacityOneRmMax: Math.max(today.oneRepMaxUpTo, capacity.summary?.capacityOneRmMax ?? 0),
+    capacityOneRmMin: Math.min(today.oneRepMax, summary?.capacityOneRmMin ?? Infinity),
+    capacityOneRmMax: Math.max(today.oneRepMaxUpTo, summary?.capacityOneRmMax ?? 0),
   }
 }
 
@@ -260,7 +268,7 @@ export function adjustRemainingStepsInSession(
   if (!rir || !remaining.every(hasRepRange)) return remaining
 
   const loading = drillLoadingOf(input)
-  const band = todaysCapacityBand(strength, capacity, remaining[0]?.load !== null)
+  const band = todaysCapacityBand(strength, capacity, input.loadShare, remaining[0]?.load !== null)
   if (!band) return remaining
   // An easier week leaves much in reserve on purpose: the weight stays light, and the repetitions only follow what was shown.
   const isEasierWeek = isDeload(input.source)

@@ -12,7 +12,8 @@ import type { ExercisePrescriptionInput } from '../prescription-input-types'
 import type { SafetyState, WorkStep } from '../prescription-types'
 import { plannedRepRange, validFreeSessionSetTargets } from '../targets/planned-exercise'
 
-function bandAround(oneRm: number, band: CapacityBand | null): CapacityBand {
+/** The band moved to another maximum. */
+export function bandAround(oneRm: number, band: CapacityBand | null): CapacityBand {
   if (!band || !isPositiveNumber(band.capacityOneRm))
     return { capacityOneRm: oneRm, capacityOneRmMin: oneRm, capacityOneRmMax: oneRm }
   const ratio = oneRm / band.capacityOneRm
