@@ -81,11 +81,13 @@ test('where the pad covers the field, it shows what is typed', async () => {
   expect(height).toBeGreaterThan(12)
 })
 
-test('the finger that closes the pad does not press what lay under it', async () => {
+test('the finger that closes the pad does not press what lay under it, but its next tap may', async () => {
   const page = await openPad('Seconds')
   await button(page, 'Use on this field').tap()
   await pad(page).waitFor({ state: 'detached' })
   expect(await page.getByRole('dialog').count()).toBe(0)
+  await button(page, 'Log set').tap({ position: { x: 20, y: 20 } })
+  await page.getByRole('dialog').waitFor()
 })
 
 test('the pad follows its handle, springs back from a short drag and closes after a long one', async () => {
