@@ -118,6 +118,27 @@ test('the same holds where pages change without motion', async () => {
   await expectPage(page, '/training/templates/new/3')
 })
 
+test('a page that comes back takes a tap as soon as it can be seen', async () => {
+  const { page } = await openStack({ reducedMotion: 'no-preference' })
+  await press(page, 'Next step')
+  await expectPage(page, '/training/templates/new/1')
+  const box = await page.getByRole('button', { name: 'Next step', exact: true }).boundingBox()
+  const place = { x: (box?.x ?? 0) + 4, y: (box?.y ?? 0) + 10 }
+  await press(page, 'Next step')
+  await expectPage(page, '/training/templates/new/2')
+
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('Animation.enable')
+  await devTools.send('Animation.setPlaybackRate', { playbackRate: 0.1 })
+  await page.goBack()
+  const isUncovered = ({ x, y }: typeof place) =>
+    document.elementFromPoint(x, y)?.closest('[data-tovrik-page]:nth-child(2)') === null
+  await page.waitForFunction(isUncovered, place)
+  await page.touchscreen.tap(place.x, place.y)
+  await devTools.send('Animation.setPlaybackRate', { playbackRate: 1 })
+  await expectPage(page, '/training/templates/new/2')
+})
+
 test('stepping from day to day keeps the page', async () => {
   const { page, built } = await openStack()
   await press(page, 'Open day')

@@ -62,7 +62,7 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
   const transition = shallowRef<PageTransition | null>(null)
   const isHeld = ref(false)
   const top = computed(() => pages.value.at(-1))
-  useDoubleTapGuard(() => transition.value !== null)
+  const isAtLastTap = useDoubleTapGuard(() => transition.value !== null)
 
   /** The page's own elements serve at first. Their listeners hold on to its components, so a copy follows. */
   function freeze(page: RoutePageState | undefined) {
@@ -78,6 +78,11 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
   function endTransition() {
     transition.value = null
     if (top.value && !isHeld.value) top.value.preview = null
+  }
+
+  /** The copy of a page can take no tap, so the page itself comes as the finger lands. */
+  function wakePage(page: RoutePageState, touch: PointerEvent) {
+    if (transition.value?.showsCopy && page === top.value && !isAtLastTap(touch)) endTransition()
   }
 
   function changePage(leaving: RoutePageState, entering: RoutePageState, isBack: boolean) {
@@ -166,5 +171,6 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
       return isAtRest && top.value?.position === shownPosition.value ? pages.value.at(-2) : undefined
     }),
     endTransition,
+    wakePage,
   }
 }
