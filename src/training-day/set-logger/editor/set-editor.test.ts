@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { defineComponent, effectScope, h, nextTick, provide, shallowReactive } from 'vue'
+import { defineComponent, effectScope, h, nextTick, provide, shallowReactive, shallowRef } from 'vue'
 import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
 import type { LoggedSet } from '@/domain/sets/logged-set'
@@ -46,6 +46,7 @@ function openEditor(
     refusesRemoval: false,
     saved: 0,
   }
+  const editor = shallowRef<{ leave(): Promise<boolean> } | null>(null)
   const alertText = () => document.querySelector('[role=alert]')?.textContent.trim() ?? ''
 
   async function hold(next: LoggedSet[]) {
@@ -92,7 +93,7 @@ function openEditor(
       suggestionValues: { resolveAdjacentWeights: (value) => ({ previous: null, next: nextWeight(value ?? 0) }) },
       setRegistration: { registerEditorDraft },
     })
-    return () => h(SetEditor, { ...editorBindings.value, onSaved: () => state.saved++ })
+    return () => h(SetEditor, { ...editorBindings.value, ref: editor, onSaved: () => state.saved++ })
   })
 
   useCatalogStore().drills = [drill]
@@ -103,7 +104,7 @@ function openEditor(
       return () => h(Logger)
     }),
   )
-  return { state, hold, alertText }
+  return { state, hold, alertText, leave: () => editor.value?.leave() }
 }
 
 const numbers = (field: string) =>
@@ -189,6 +190,14 @@ test('an invalid row stops the save and keeps what was typed', async () => {
   ])
   await typeReps(0, '6')
   expect(alertText()).toBe('')
+})
+
+test('who goes back while "Save" runs is let go once all is saved', async () => {
+  const { state, leave } = openEditor()
+  await typeReps(0, '6')
+  await typeReps(1, '7')
+  buttonsNamed('Save')[0]?.click()
+  expect([await leave(), state.writes]).toEqual([true, ['save a', 'save b']])
 })
 
 test('after a refused deletion a second Save does only the rest', async () => {

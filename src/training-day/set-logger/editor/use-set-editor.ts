@@ -22,6 +22,7 @@ export function useSetEditor(props: SetEditorBindings) {
   const isSavingDrafts = ref(false)
   const undoFailed = ref(false)
   const wasLeftUnsaved = ref(hasUnsavedSets(props))
+  let runningSave: Promise<boolean> | null = null
 
   const session = useSetEditorSession({
     exerciseIds: () => [...setsByRowId.value.keys()],
@@ -86,8 +87,7 @@ export function useSetEditor(props: SetEditorBindings) {
     return true
   }
 
-  async function save(): Promise<boolean> {
-    if (isLocked.value || !hasChanges.value) return false
+  async function saveAll(): Promise<boolean> {
     undoFailed.value = false
     rows.closeKeyboards()
     isSavingDrafts.value = true
@@ -99,9 +99,16 @@ export function useSetEditor(props: SetEditorBindings) {
       return await saveDrafts()
     } finally {
       isSavingDrafts.value = false
+      runningSave = null
       await nextTick()
       if (!session.changed.value) session.open()
     }
+  }
+
+  async function save(): Promise<boolean> {
+    if (isLocked.value || !hasChanges.value) return false
+    runningSave = saveAll()
+    return runningSave
   }
 
   /**
@@ -109,6 +116,8 @@ export function useSetEditor(props: SetEditorBindings) {
    * device for the next opening.
    */
   async function settle(): Promise<boolean> {
+    // Who presses "Save" and goes on at once means both.
+    await runningSave
     if (busy.value) return false
     return isLocked.value || !hasChanges.value || save()
   }
