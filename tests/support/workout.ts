@@ -68,7 +68,7 @@ export async function enterOnKeypad(page: Page, digits: string, advance: string 
   await ghostTapGuardEnded(page)
 }
 
-/** For a moment after an advance key the app cancels every release, lest the finger hit what came up under it. */
+/** For a moment after an advance key the app cancels every release there, lest the finger hit what came up under it. */
 export async function ghostTapGuardEnded(page: Page): Promise<void> {
   await page.waitForFunction(() => document.dispatchEvent(new PointerEvent('pointerup', { cancelable: true })))
 }
