@@ -603,6 +603,15 @@ describe('the steps as sets are logged', () => {
     ['is a warm-up at a lower weight', {}, [{ ...easy, load: inKg(95) }], [100, 8, 12]],
     ['is a warm-up with half the repetitions', {}, [{ ...easy, repetitions: 4 }], [100, 8, 12]],
     ['proves nothing where no load was planned', { source: freeSource() }, [easy], [null, 8, 12]],
+    [
+      'proves more there after a set that was work with less weight',
+      { source: freeSource() },
+      [
+        { load: inKg(92.5), repetitions: 10, rir: 6 },
+        { ...easy, load: inKg(95), repetitions: 10 },
+      ],
+      [107.5, 8, 12],
+    ],
     ['gives more repetitions there once the stack ends', { source: freeSource(), drill: stack }, [easy], [100, 16, 20]],
     [
       'raises no weight in an easier week, and the repetitions by no more than it shows',
