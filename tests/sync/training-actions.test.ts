@@ -6,7 +6,7 @@ import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selecto
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useWorkoutCompletions } from '@/services/notifications/workout-completions'
 import { failLargeCache, planLargeCacheWrites } from '@/services/queues/queue-journal.fixture'
-import { typedSetsKeyPrefix } from '@/training-log/sets/typed-sets'
+import { typedSetsKeyPrefix } from '@/training-log/store/typed-sets'
 import { ownDrillDraft } from '../backend/account.fixture'
 import { bench, dumbbellBench, kg, programPayload, programStart, setPayload, slotOf } from '../backend/training.fixture'
 import { newPhone, pickUp, startGym } from './device.fixture'

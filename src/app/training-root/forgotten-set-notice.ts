@@ -3,7 +3,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import type { TrainingActions } from '@/shell/training-shell'
-import { typedSetsOf } from '@/training-log/sets/typed-sets'
+import { typedSetsOf } from '@/training-log/store/typed-sets'
 
 /** Leads to the first set of the days that was done and not logged. The notice stays until it is dismissed. */
 export function showForgottenSetNotice(

@@ -6,7 +6,7 @@ import { activeWorkoutPolicy } from '@/domain/training-days/active-workout-polic
 import { daySetCount } from '@/domain/training-days/day-content'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { Translate } from '@/locales/message-types'
-import { isWorkoutBegun } from '@/training-log/sets/typed-sets'
+import { isWorkoutBegun } from '@/training-log/store/typed-sets'
 
 function compareResumableDays(first: TrainingDay, second: TrainingDay): number {
   return (

@@ -2,7 +2,7 @@ import { computed, type Ref } from 'vue'
 import { toFiguredDay } from '@/domain/summary/figured-day'
 import { heldPlanExercises, summaryCompletion } from '@/domain/summary/summary-verdict'
 import { catalogMuscleModel } from '@/training-log/sets/muscle-work-history'
-import { withOwnSetCounts } from '@/training-log/sets/typed-sets'
+import { withOwnSetCounts } from '@/training-log/store/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
 export type SummaryDay = ReturnType<typeof useSummaryDay>

@@ -1,5 +1,5 @@
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { typedSetsOf } from '@/training-log/sets/typed-sets'
+import { typedSetsOf } from '@/training-log/store/typed-sets'
 import { hasKeptEdit } from '../set-logger/editor/kept-edits'
 import type { DayDrillGroup } from './day-types'
 

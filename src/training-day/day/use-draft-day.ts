@@ -1,7 +1,7 @@
 import { computed, watch } from 'vue'
 import { calendarDateInZone } from '@/domain/time/time-zones'
 import { isDraftHelpDismissed } from '@/services/account/concept-intros'
-import { isWorkoutBegun } from '@/training-log/sets/typed-sets'
+import { isWorkoutBegun } from '@/training-log/store/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DayState } from './use-day-state'
 

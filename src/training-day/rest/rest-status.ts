@@ -5,7 +5,7 @@ import { registeredMsOf, restSecondsForSet, type SetType, setTypeOf } from '@/do
 import { closesSupersetRound, isRestAnchorSet, type SupersetDay, shouldRestAfterSet } from '@/domain/sets/superset-rest'
 import { isClockInUse } from '@/domain/sets/typed-set'
 import type { GuidedDrillPreloadEntry } from '@/domain/training-days/training-day'
-import type { TypedDaySet } from '@/training-log/sets/typed-sets'
+import type { TypedDaySet } from '@/training-log/store/typed-sets'
 
 export type RestState = 'neutral' | 'counting' | 'elapsed'
 

@@ -9,10 +9,10 @@ import { computeProgramDayCompletion } from '@/domain/training-days/program-day-
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { translate } from '@/services/i18n/translate'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
-import { withOwnSetCounts } from '../sets/typed-sets'
 import { applyDayCompletionPayload, applyDayReopenPayload } from '../store/day-closing'
 import { getDayById } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
+import { withOwnSetCounts } from '../store/typed-sets'
 import { apiCompleteProgramSession, hasProgramMovedOn, undoProgramProgress } from './program-progress'
 import { queuePendingDayCompletion, queuePendingDayReopen } from './queue-day-changes'
 

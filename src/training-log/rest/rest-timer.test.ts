@@ -1,18 +1,24 @@
 import { expect, test, vi } from 'vitest'
 import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
 import { closedTiming, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { saveTypedRecord } from '@/services/cache/typed-records'
 import { apiDeleteExercise } from '../days/delete-set'
 import { saveExercise } from '../sets/edit-sets'
 import { logSet, logWithSets, startWithTwoDrills, syncedSet } from '../sets/sets.fixture'
 import { loadLastSetTimestamp } from '../store/last-set-timestamp'
 import { logWith } from '../store/training-log.fixture'
+import { typedSetsKeyPrefix } from '../store/typed-sets'
 import { restAlerts } from './rest-alerts'
 import { resetTimer, resumeRestAfterExercise, updateTimerFromDayExercises } from './rest-timer'
 
 startWithTwoDrills()
 
-test('the alert names the drill while the plan has more of its work sets', async () => {
+test.each([
+  ['the plan has', null, '120 Press'],
+  ['the lifter wants', 1, '120 null'],
+])('the alert names the drill while %s more of its work sets', async (_, workSetCountOverride, afterFirst) => {
   const schedule = vi.spyOn(restAlerts, 'schedule')
+  saveTypedRecord(`${typedSetsKeyPrefix}press`, { dayId: 'day-1', drillId: 1, savedAt: 1, workSetCountOverride })
   const planned = activeProgramExerciseFixture({ sets: 3, carriedCompletedWorkSetCount: 1 })
   const state = logWith(detailedDay({ activeProgramSession: { exercises: [planned] } }))
   await logSet(state, 'warmup', { rir: 10 })
@@ -20,7 +26,7 @@ test('the alert names the drill while the plan has more of its work sets', async
   await logSet(state, 'b')
   expect(schedule.mock.calls.map(([alert]) => `${alert.restSeconds} ${alert.drillName}`)).toEqual([
     '60 Press',
-    '120 Press',
+    afterFirst,
     '120 null',
   ])
 })

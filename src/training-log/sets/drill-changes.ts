@@ -13,10 +13,10 @@ import { useLanguageStore } from '@/services/language/language-store'
 import { applyDayPatch } from '../store/day-edits'
 import { type DayIdInput, getDayById } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
+import { askedWorkSetCount, forgetOwnWorkSetCount } from '../store/typed-sets'
 import { recomputeDayMuscleScores } from './day-scores'
 import { labelledDrill } from './labelled-drill'
 import { dismissPossibleRecords } from './record-notice'
-import { askedWorkSetCount, forgetOwnWorkSetCount } from './typed-sets'
 
 // These change the device's copy alone; the caller sends the plan, and the deletes of the sets.
 

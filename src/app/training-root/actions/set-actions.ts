@@ -6,7 +6,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { captureAccountGeneration } from '@/services/account/account-generation'
 import { withMessages } from '@/services/i18n/message-loading'
 import type { TrainingActions } from '@/shell/training-shell'
-import { withOwnSetCounts } from '@/training-log/sets/typed-sets'
+import { withOwnSetCounts } from '@/training-log/store/typed-sets'
 import type { ActionContext } from './action-context'
 
 const hasFailed = (set: LoggedSet) => getOptimisticSyncStatus(set) === 'failed'

@@ -13,7 +13,7 @@ import { useSessionTemplatesStore } from '@/planning/stores/session-templates-st
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
 import { requireStartWeight } from '@/training-log/days/new-day-fields'
-import { withOwnSetCounts } from '@/training-log/sets/typed-sets'
+import { withOwnSetCounts } from '@/training-log/store/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useNextProgramSession } from '../use-next-program-session'
 import { useProgramSessionPlanning } from '../use-program-session-planning'

@@ -6,7 +6,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { startMsOnItsDate } from '@/domain/training-days/workout-duration-text'
 import { formatLocaleDate, formatTimeOfDay } from '@/services/i18n/date-labels'
 import { currentLocale, currentWording, translate } from '@/services/i18n/translate'
-import { isWorkoutBegun } from '@/training-log/sets/typed-sets'
+import { isWorkoutBegun } from '@/training-log/store/typed-sets'
 
 function dayName({ dayId, date }: TrainingDay, today: string): string {
   const dateMs = parseIsoDateUtcMs(date)

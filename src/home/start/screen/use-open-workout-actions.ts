@@ -4,7 +4,7 @@ import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useSessionStartOverlayStore } from '@/shell/stores/session-start-overlay-store'
 import { useTrainingShell } from '@/shell/training-shell'
-import { pointOutForgottenSet } from '@/training-log/sets/typed-sets'
+import { pointOutForgottenSet } from '@/training-log/store/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 
 const failureKeys = {

@@ -3,7 +3,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { startMsOnItsDate } from '@/domain/training-days/workout-duration-text'
 import { dayNameLabel, formatTimeOfDay, shortDateLabel, toCalendarDay } from '@/services/i18n/date-labels'
 import { translate } from '@/services/i18n/translate'
-import { isWorkoutBegun } from '@/training-log/sets/typed-sets'
+import { isWorkoutBegun } from '@/training-log/store/typed-sets'
 
 /** "Today · Mar 12 · 17:05", or what a live day that is still open is called. `today` is "YYYY-MM-DD". */
 export function dayDateLabel(day: TrainingDay, today: string, timeZone: string): string {

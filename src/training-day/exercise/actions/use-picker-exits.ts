@@ -7,7 +7,7 @@ import { translate } from '@/services/i18n/translate'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { useTrainingNavigation } from '@/shell/navigation/use-training-navigation'
 import type { DraftLeaving } from '@/training-day/set-logger/use-set-logger'
-import { pointOutForgottenSet } from '@/training-log/sets/typed-sets'
+import { pointOutForgottenSet } from '@/training-log/store/typed-sets'
 import type { LiveStart } from '../live-start/use-live-start'
 import type { ExerciseContext } from '../use-exercise-context'
 

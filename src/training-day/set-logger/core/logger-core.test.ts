@@ -8,7 +8,7 @@ import { parseTrainingRouteContext } from '@/services/route-context/training-rou
 import { setLoggerContextKey } from '@/training-day/prescription/logger-context'
 import { runningSession } from '@/training-log/queues/queue-entries.fixture'
 import { continueDayDrillLocally } from '@/training-log/sets/drill-changes'
-import { typedSetsOf } from '@/training-log/sets/typed-sets'
+import { typedSetsOf } from '@/training-log/store/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { persistSetLoggerState, readSetLoggerState } from '../drafts/logger-state'
 import type { ExerciseInHand } from '../exercise-in-hand'

@@ -1,4 +1,4 @@
-import { typedSetsKeyPrefix } from '@/training-log/sets/typed-sets'
+import { typedSetsKeyPrefix } from '@/training-log/store/typed-sets'
 import { type SetLoggerState, setLoggerStateSchemaVersion } from './draft-types'
 import { normalizeSetLoggerStateForStorage, parseSetLoggerState } from './state-format'
 import { loadLoggerRecord, removeLoggerRecord, saveLoggerRecord } from './stored-records'

@@ -6,7 +6,7 @@ import { closedTiming, daySet, detailedDay } from '@/domain/training-days/traini
 import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
 import { testLoggerPrescription } from '@/training-day/set-logger/core/logger.fixture'
 import { manualPlannedRows } from '@/training-day/set-logger/rows/overview-rows'
-import { askedWorkSetCount } from '@/training-log/sets/typed-sets'
+import { askedWorkSetCount } from '@/training-log/store/typed-sets'
 import type { PlannedSetRow } from '@/widgets/sets/planned/planned-set-rows'
 import { loggedRow, plannedRow } from '@/widgets/sets/set-rows.fixture'
 import { interleaveSupersetRows } from './superset-rows'
