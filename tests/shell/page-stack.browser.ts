@@ -118,12 +118,18 @@ test('the same holds where pages change without motion', async () => {
   await expectPage(page, '/training/templates/new/3')
 })
 
-test('a page that comes back takes a tap as soon as it can be seen', async () => {
+test('a page that comes back takes a tap on what can be seen, also where it was scrolled', async () => {
   const { page } = await openStack({ reducedMotion: 'no-preference' })
   await press(page, 'Next step')
   await expectPage(page, '/training/templates/new/1')
-  const box = await page.getByRole('button', { name: 'Next step', exact: true }).boundingBox()
-  const place = { x: (box?.x ?? 0) + 4, y: (box?.y ?? 0) + 10 }
+  await scrollTo(page, 500)
+  const row = await page.getByText('Row 15', { exact: true }).boundingBox()
+  const place = { x: (row?.x ?? 0) + 4, y: (row?.y ?? 0) + 10 }
+  await page.evaluate(() =>
+    addEventListener('click', ({ target }) => {
+      if (target instanceof HTMLParagraphElement) document.title = target.textContent
+    }),
+  )
   await press(page, 'Next step')
   await expectPage(page, '/training/templates/new/2')
 
@@ -135,8 +141,9 @@ test('a page that comes back takes a tap as soon as it can be seen', async () =>
     document.elementFromPoint(x, y)?.closest('[data-tovrik-page]:nth-child(2)') === null
   await page.waitForFunction(isUncovered, place)
   await page.touchscreen.tap(place.x, place.y)
+  await expect.poll(() => page.title()).toBe('Row 15')
   await devTools.send('Animation.setPlaybackRate', { playbackRate: 1 })
-  await expectPage(page, '/training/templates/new/2')
+  await expectPage(page, '/training/templates/new/1', 500)
 })
 
 test('stepping from day to day keeps the page', async () => {

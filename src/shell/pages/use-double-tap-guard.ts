@@ -19,10 +19,9 @@ function viewOf(layer: Element | null): string {
 
 /**
  * Keeps the second tap of a double tap off the page, dialog or view that the first one has opened or uncovered, and any
- * tap in that place while a page is still moving in. A tap in another place is meant, however soon it comes. Gives the way
- * to ask whether a finger lands where the last tap was.
+ * tap in that place while a page is still moving in. A tap in another place is meant, however soon it comes.
  */
-export function useDoubleTapGuard(isPageMoving: () => boolean): (touch: MouseEvent) => boolean {
+export function useDoubleTapGuard(isPageMoving: () => boolean): void {
   let lastTap: Tap | null = null
 
   function isStray(tap: MouseEvent, layer: Element | null): boolean {
@@ -41,5 +40,4 @@ export function useDoubleTapGuard(isPageMoving: () => boolean): (touch: MouseEve
     } else lastTap = { ...tapPointOf(event), layer: layer && new WeakRef(layer), view: viewOf(layer) }
   }
   useEventListener(window, 'click', guard, { capture: true })
-  return (touch) => lastTap !== null && isInSamePlace(lastTap, touch)
 }

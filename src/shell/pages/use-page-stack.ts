@@ -3,7 +3,7 @@ import { type RouteLocationNormalizedLoaded, useRouter } from 'vue-router'
 import { countPlanDraftChanges } from '@/planning/stores/plan-draft-changes'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
-import { whenIdle } from '@/services/after-paint'
+import { afterPaint, whenIdle } from '@/services/after-paint'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { currentHistoryPosition } from '../navigation/history-entry'
@@ -62,7 +62,7 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
   const transition = shallowRef<PageTransition | null>(null)
   const isHeld = ref(false)
   const top = computed(() => pages.value.at(-1))
-  const isAtLastTap = useDoubleTapGuard(() => transition.value !== null)
+  useDoubleTapGuard(() => transition.value !== null)
 
   /** The page's own elements serve at first. Their listeners hold on to its components, so a copy follows. */
   function freeze(page: RoutePageState | undefined) {
@@ -80,9 +80,22 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
     if (top.value && !isHeld.value) top.value.preview = null
   }
 
-  /** The copy of a page can take no tap, so the page itself comes as the finger lands. */
-  function wakePage(page: RoutePageState, touch: PointerEvent) {
-    if (transition.value?.showsCopy && page === top.value && !isAtLastTap(touch)) endTransition()
+  /**
+   * The copy of a page can take no tap. So the page itself comes at once, and the tap reaches it as soon as it is drawn and
+   * scrolled as the copy was, unless the finger has already come again.
+   */
+  function passTapOn(page: RoutePageState, { clientX, clientY }: MouseEvent) {
+    if (!transition.value?.showsCopy || page !== top.value) return
+    endTransition()
+    const nextTouch = new AbortController()
+    window.addEventListener('pointerdown', () => nextTouch.abort(), { capture: true, signal: nextTouch.signal })
+    afterPaint(() => {
+      const target = document.elementFromPoint(clientX, clientY)
+      if (!nextTouch.signal.aborted && page === top.value && root.value?.contains(target)) {
+        target?.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, clientX, clientY }))
+      }
+      nextTouch.abort()
+    })
   }
 
   function changePage(leaving: RoutePageState, entering: RoutePageState, isBack: boolean) {
@@ -171,6 +184,6 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
       return isAtRest && top.value?.position === shownPosition.value ? pages.value.at(-2) : undefined
     }),
     endTransition,
-    wakePage,
+    passTapOn,
   }
 }
