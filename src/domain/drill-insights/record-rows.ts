@@ -1,3 +1,4 @@
+import { isFiniteNumber } from '../basics/unknown-values'
 import type { LoggedSet } from '../sets/logged-set'
 import { estimateOneRepMax } from '../sets/one-rep-max'
 import { isFailedSet } from '../sets/optimistic-sync'
@@ -10,10 +11,13 @@ interface MadeLift {
   set: LoggedSet
 }
 
-/** Between lifts of the same repetitions: by what hung on the body, then by the whole load. The first of its kind stays. */
+/**
+ * Between lifts of the same repetitions: by what hung on the body, or by the load where the body is no part of it. The first
+ * of its kind stays, so that no later day with a heavier body is named for what was no record then.
+ */
 function isBetter(lift: RecordLift, set: LoggedSet, best: MadeLift): boolean {
   const added = (lift.besideBodyKg ?? 0) - (best.lift.besideBodyKg ?? 0)
-  const heavier = added || lift.weight - best.lift.weight
+  const heavier = added || (isFiniteNumber(lift.besideBodyKg) ? 0 : lift.weight - best.lift.weight)
   return heavier > 0 || (heavier === 0 && set.date < best.set.date)
 }
 
