@@ -63,6 +63,12 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
     thenAt(102.5, thenAt(102.5, performedSets(97.5, [12]))),
     ['keep_as_planned', 102.5, 8, 12],
   ],
+  [
+    'heavier once two sets at the planned weight were too easy',
+    {},
+    thenAt(102.5, performedSets(97.5, [12, 12])),
+    ['keep_as_planned', 102.5, 8, 12],
+  ],
   ['mixed weights, all heavier', {}, heavierThanPlanned([10, 9, 8]), ['keep_as_planned', 102.5, 8, 12]],
   ['too heavy for the repetitions', {}, heavierThanPlanned([10, 9, 7]), ['keep_as_planned', 97.5, 8, 12]],
   [

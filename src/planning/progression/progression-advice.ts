@@ -67,7 +67,7 @@ const isHeavierThanPlanned = (weight: number | null, { plannedWeight }: AdviceCo
 /**
  * Who went heavier than planned goes on from the lightest of those sets, if its repetitions were enough. That he did so only
  * after all the repetitions at the planned weight, or was tired and went back for the last few, changes nothing as long as
- * most sets were heavier.
+ * most sets from then on were heavier.
  */
 function adviseAfterHeavierSets(
   exercise: AdvisedExercise,
@@ -82,7 +82,7 @@ function adviseAfterHeavierSets(
   const wentBackAt = harderSets.findIndex((set) => !isHeavier(set))
   const heavierSets = wentBackAt < 0 ? harderSets : harderSets.slice(0, wentBackAt)
   const lightest = lightestSetOf(heavierSets)
-  if (2 * heavierSets.length <= sets.length || (lightest?.actualReps ?? 0) < bounds.baseMin) return null
+  if (2 * heavierSets.length <= harderSets.length || (lightest?.actualReps ?? 0) < bounds.baseMin) return null
   return inBaseRange('keep_as_planned', roundPlannedLoad(lightest?.actualWeight, exercise, context), bounds)
 }
 
