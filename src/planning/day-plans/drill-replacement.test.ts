@@ -59,6 +59,11 @@ describe('swapping', () => {
     expect(succeeded(swap({})).exercises).toEqual([{ ...replaced, sourceRevision }, row])
   })
 
+  test("an easier week keeps its RIR, or its load would be a training week's", () => {
+    const easier = { targetRirMin: 4, targetRirMax: 4 }
+    expect(succeeded(swap({ exercises: [{ ...press, ...easier }] })).exercises).toMatchObject([easier])
+  })
+
   test.each([
     [{ sourceExerciseInstanceId: 'gone' }, 'source_not_found'],
     [{ sourceDrillId: 2 }, 'source_drill_mismatch'],

@@ -9,6 +9,7 @@ import type {
   PlannedExerciseInstance,
 } from '@/domain/plans/planned-exercise-types'
 import { isUnitId, type UnitId } from '@/domain/units/tracking-types'
+import { deloadTargetRir } from '../programs/deload'
 import {
   dividePlannedExercise,
   type PlannedExerciseSplitResult,
@@ -146,7 +147,9 @@ export function withProgramDrill(exercise: ActiveProgramExercise, replacement: R
   const replaced = withDrill(exercise, replacement)
   const prescription = defaultStrengthPrescription(replacement.replacementDrill)
   if (!prescription) throw new Error(`Replacement drill ${replaced.drillId} has no strength RIR target`)
-  const { targetRirMin, targetRirMax } = prescription
+  // An easier week stays one, whatever the exercise.
+  const isEasierWeek = exercise.targetRirMin === deloadTargetRir && exercise.targetRirMax === deloadTargetRir
+  const { targetRirMin, targetRirMax } = isEasierWeek ? exercise : prescription
   return withFreshRevision<ActiveProgramExercise>({
     ...replaced,
     targetRirMin,
