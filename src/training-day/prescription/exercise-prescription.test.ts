@@ -489,6 +489,14 @@ describe('the steps as sets are logged', () => {
     ['nothing heavier', [{ repetitions: 12, rir: 1 }], 75],
     ['the next pin if it had more repetitions than usual', [{ repetitions: 14, rir: 1 }], 80],
     ['no way back to its weight', [tooHeavy, { repetitions: 11 }], 75],
+    [
+      'no way down to one that was far lighter',
+      [
+        { repetitions: 10, rir: 1 },
+        { load: inKg(50), repetitions: 10, rir: 6 },
+      ],
+      70,
+    ],
     ['one once a lighter weight has left more than asked', [tooHeavy, { repetitions: 9, rir: 4 }], 80],
   ])('after a set that left less than asked there is %s', (_, sets, kg) => {
     const [next] = prescriptionFixture({

@@ -307,7 +307,11 @@ export function adjustRemainingStepsInSession(
     // Nothing heavier follows a set that left less than asked, and its load isn't gone back to from a lighter one.
     const isTooHeavy =
       inHandKg !== null && nextKg > inHandKg + typedToleranceKg && nextKg >= tooHeavyKg - typedToleranceKg
-    const wanted = isTooHeavy ? singleLoad(inHandKg) : suggested
+    // After a much lighter set there is room below the load that was too heavy.
+    const mostKg = Math.max(inHandKg ?? 0, tooHeavyKg - 2 * typedToleranceKg)
+    const wanted = isTooHeavy
+      ? singleLoad(pickAchievableLoadByMode(mostKg, inHandKg, mostKg, loading.context, loading.model) ?? inHandKg)
+      : suggested
     const plannedKg = leastLoadKg(step, loading) ?? Infinity
     // Only who has outgrown a plan gets more than it asks for. After a failed set it holds where nothing lighter exists.
     const isLighter = wanted !== null && wanted.suggestedWeight < plannedKg - loadToleranceKg
