@@ -547,6 +547,12 @@ describe('the steps as sets are logged', () => {
       { load: inKg(80) },
       [80, 8, 12],
     ],
+    [
+      'also for an assistance, where history asks for less',
+      { ...steadyHistory, drill: assistedPullUp, source: programSource(withoutLoad) },
+      { load: inKg(60) },
+      [20, 8, 12],
+    ],
     ['any reserve of those asked for is right', { source: programSource(withoutLoad) }, { rir: 1 }, [75, 8, 12]],
     ['a saved workout gets lighter', { source: templateSource(withoutLoad) }, { rir: 0 }, [70, 8, 12]],
     [

@@ -236,7 +236,7 @@ function hasRepRange(step: WorkStep): step is WorkStep & RepRange {
 function isLoadLeftOpen(input: ExercisePrescriptionInput, step: WorkStep | undefined): boolean {
   const { drill, source } = input
   if (source.kind === 'free_session' || step?.load === null || choosesAddedLoad(input)) return true
-  return resolveLoadMode(drill) === 'weight' && !hasAnyLoad(plannedLoadWindow(source.plannedExercise))
+  return resolveLoadMode(drill) !== 'bodyweight' && !hasAnyLoad(plannedLoadWindow(source.plannedExercise))
 }
 
 /**
