@@ -19,6 +19,7 @@ import { lifter } from '@/training-log/profile/profile.fixture'
 import { saveUserProfile } from '@/training-log/profile/save-profile'
 import { updateEquipmentProfile } from '@/training-log/profile/training-locations'
 import { refuseWrites } from '@/training-log/sets/sets.fixture'
+import { askedWorkSetCount } from '@/training-log/store/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { testLoggerPrescription, testStepLoad } from './core/logger.fixture'
 import { confirmableDraftFields, type SetDraftValues } from './drafts/draft-types'
@@ -27,7 +28,7 @@ import type { ExerciseInHand } from './exercise-in-hand'
 import { isOpenRow } from './rows/logger-rows'
 import { type SetLogger, useSetLogger } from './use-set-logger'
 
-const [press, pullUp, plank, dumbbellPress, assistedPullUp] = [1, 2, 3, 4, 5]
+const [press, pullUp, plank, dumbbellPress, assistedPullUp, sidePlank] = [1, 2, 3, 4, 5, 6]
 const steps = testLoggerPrescription().remainingWorkSteps
 const notSaved = 'The set could not be saved locally. Try again.'
 
@@ -109,6 +110,7 @@ beforeEach(async () => {
       equipmentDetails: [equipmentRow('pull_up_bar')],
     }),
     buildTestDrill({ id: plank, unitId: 5, equipmentDetails: [] }),
+    buildTestDrill({ id: sidePlank, unitId: 5, equipmentDetails: [] }),
     buildTestDrill({ id: assistedPullUp, loadModifier: 'assisted', percentOwnWeight: 95, equipmentDetails: [] }),
     buildTestDrill({ id: dumbbellPress, defaultEquipmentCount: 2, equipmentDetails: [equipmentRow('dumbbell')] }),
   ]
@@ -166,6 +168,36 @@ test('in free training, the sets that are left go on to another variant and back
   logger.leaving.prepareForVariantChange(press)
   await goTo(press)
   expect(freeWorkSetTarget.value).toBe(4)
+})
+
+test.each([{ isCorrection: true }])(
+  'where nothing is prescribed, the rounds that are left go along to another variant, and can be changed there: %o',
+  async (change) => {
+    await goTo(plank)
+    const logger = open({ exercisePrescription: null })
+    const addRound = () => logger.rowActions.setupControlsOverride.value?.onStep(1)
+    for (let round = 0; round < 4; round++) addRound()
+    logger.enter({ minute: 1 })
+    await logger.registerActiveSet()
+
+    logger.leaving.prepareForVariantChange(sidePlank, change)
+    await goTo(sidePlank)
+    expect(logger.loggerRows.workSetTarget.value).toBe(3)
+    addRound()
+    expect(logger.loggerRows.workSetTarget.value).toBe(4)
+    expect(askedWorkSetCount(useTrainingLogStore().days[0] ?? expect.unreachable(), sidePlank)).toBeNull()
+  },
+)
+
+test('where nothing is prescribed, the rounds can be changed after a return to suggestions', async () => {
+  await goTo(plank)
+  const trainingGuidance = { defaultMode: 'free', drillOverrides: {} } as const
+  const logger = open({ exercisePrescription: null }, { trainingGuidance, detailLoaded: true })
+  logger.deckRecord.setFreeWorkSetTarget(4)
+  logger.enter({ minute: 1 })
+  expect(await logger.rowActions.toggleGuidanceMode()).toBe(true)
+  logger.rowActions.setupControlsOverride.value?.onStep(1)
+  expect(logger.loggerRows.workSetTarget.value).toBe(5)
 })
 
 test.each(['is refused', 'throws'])(

@@ -33,7 +33,7 @@ export function useDeckRecord({ liveDeckContextKey }: LoggerDrill) {
   return {
     state: shallowReadonly(record),
     warmupSkipped: computed(() => record.value.warmupSkipped),
-    /** The number of work sets aimed for in free training. */
+    /** The number of work sets aimed for in free training, and wherever nothing is prescribed. */
     freeWorkSetTarget: computed(() => record.value.workSetTarget),
     adopt,
     /** A refused write leaves the change in memory. */

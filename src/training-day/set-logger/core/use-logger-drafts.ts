@@ -147,7 +147,8 @@ export function useLoggerDrafts({ hand, loggerDrill }: LoggerDraftsDeps) {
       }
       const left = transferred?.workSetsLeft ?? null
       const workSetCount = left === null ? null : doneWorkSetCount(loggerDrill) + left
-      if (workSetCount) controller.extendSuggestions(workSetCount)
+      // Without a prescription the deck keeps the number, and one that is stored here would not follow it.
+      if (workSetCount && loggerDrill.pagePrescription.value) controller.extendSuggestions(workSetCount)
       controller.setGuidanceEnabled(suggestionsEnabled)
       alignWithDay()
       return workSetCount

@@ -103,9 +103,9 @@ export function useLoggerRows(deps: LoggerRowsDeps) {
     return Math.min(maxWorkSetTarget, completedWorkSets.value + started.length)
   })
   const workSetTarget = computed(() => {
-    const asked =
-      loggerState.value?.workSetCountOverride ?? prescriptionInUse.value?.effectiveTarget.plannedWorkSetCount
-    return asked === undefined ? deckRecord.freeWorkSetTarget.value : Math.max(1, countedWorkSets.value, asked)
+    const planned = prescriptionInUse.value?.effectiveTarget.plannedWorkSetCount
+    if (planned === undefined) return deckRecord.freeWorkSetTarget.value
+    return Math.max(1, countedWorkSets.value, loggerState.value?.workSetCountOverride ?? planned)
   })
 
   return {
