@@ -170,7 +170,7 @@ test('in free training, the sets that are left go on to another variant and back
   expect(freeWorkSetTarget.value).toBe(4)
 })
 
-test.each([{ isCorrection: true }])(
+test.each([{ isCorrection: true }, { isCorrection: false }])(
   'where nothing is prescribed, the rounds that are left go along to another variant, and can be changed there: %o',
   async (change) => {
     await goTo(plank)

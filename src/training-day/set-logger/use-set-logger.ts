@@ -93,7 +93,7 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
   }
   watch(sets.loggerDrill.contextKey, openContext, { immediate: true })
 
-  /** The number of sets in free training, before those that are left went along to another variant. */
+  /** The number of sets that the deck kept before those that are left went along to another variant. */
   let handedOverTarget: number | null = null
 
   return {
@@ -131,11 +131,11 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
       /**
        * Stores the drafts and hands their numbers to the variant that is about to be opened. It also gets the sets that are
        * left, unless a plan hands these on: for sets that were only logged under the wrong variant none does, and in free
-       * training there is none.
+       * training, or where nothing is prescribed, there is none.
        */
       prepareForVariantChange(targetDrillId?: number | null, { isCorrection = false } = {}): void {
         const { loggerDrill, loggerDrafts, loggerRows, deckRecord } = sets
-        const isFree = loggerRows.guidanceMode.mode.value === 'free'
+        const isFree = loggerRows.guidanceMode.mode.value === 'free' || !loggerRows.prescriptionInUse.value
         const target = isFree ? deckRecord.freeWorkSetTarget.value : loggerRows.workSetTarget.value
         const doneCount = doneWorkSetCount(loggerDrill)
         const workSetsLeft = target !== null && (isFree || isCorrection) ? Math.max(0, target - doneCount) : null
