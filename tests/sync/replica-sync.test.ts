@@ -399,6 +399,31 @@ test('a workout that was reopened as a past one and finished again offline stays
   ])
 })
 
+test.each([
+  ['once', []],
+  ['twice', [50]],
+])('a workout that is taken up again and finished offline %s keeps the added time', async (_, laterReopenings) => {
+  const { gym, app } = await openWithWorkout(5)
+  onTestFinished(() => void vi.useRealTimers())
+  vi.setSystemTime(at(1, 10))
+  await app.log.apiCompleteDay({ dayId: 'd1' })
+  await syncUntilSettled(app)
+  vi.setSystemTime(at(1, 20))
+  await app.log.apiReopenDay({ dayId: 'd1' })
+  await app.log.addExercise(setPayload(1, 30, { repetitions: 6 }))
+  vi.setSystemTime(at(1, 40))
+  await app.log.apiCompleteDay({ dayId: 'd1' })
+  for (const minute of laterReopenings) {
+    vi.setSystemTime(at(1, minute))
+    await app.log.apiReopenDay({ dayId: 'd1' })
+    await app.log.apiCompleteDay({ dayId: 'd1' })
+  }
+  await syncUntilSettled(app)
+  const times = { startedAt: at(1, 1), endedAt: at(1, 30) }
+  expect((await ApiClient.fetchDay(gym.lifter.credential, 'd1')).day).toMatchObject(times)
+  expect(app.log.getDayById('d1')).toMatchObject(times)
+})
+
 test('the repeated answer to a set does not close a workout that was reopened since', async () => {
   stopTimers()
   const gym = await startGym()

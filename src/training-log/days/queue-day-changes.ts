@@ -43,8 +43,8 @@ export function queuePendingProgramSessionCompletion(
 }
 
 export function queuePendingDayCompletion(state: TrainingLogState, payload: DayCompletionPayload): void {
-  const entryMode = state.dayById.get(payload.dayId)?.entryMode
-  replaceDayQueue(state, coalesceDayCompletion(state.pendingDayMutations, payload, entryMode))
+  const day = state.dayById.get(payload.dayId)
+  replaceDayQueue(state, coalesceDayCompletion(state.pendingDayMutations, payload, day))
 }
 
 export function queuePendingDayReopen(

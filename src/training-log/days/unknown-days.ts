@@ -107,7 +107,7 @@ export async function restartUnknownDay(
     ...queue.filter((entry) => entry !== deletion),
   ]
   const closing = held && !findDayMutation(queue, dayId, 'completeDay') ? closingOf(held) : null
-  replaceDayQueue(state, closing ? coalesceDayCompletion(restarted, closing, held?.entryMode) : restarted)
+  replaceDayQueue(state, closing ? coalesceDayCompletion(restarted, closing, held) : restarted)
   materializePendingDayCreate(state, day)
   applyPendingExerciseMutationsOverlay(state)
   if (held) await finishSessionAgain(state, held)

@@ -9,8 +9,8 @@ import type {
 import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
 import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
-import { normalizeIsoTimestamp } from '@/domain/time/timestamps'
-import type { EntryMode } from '@/domain/training-days/lifecycle/day-lifecycle'
+import { normalizeIsoTimestamp, toEpochMs } from '@/domain/time/timestamps'
+import type { DayLifecycle } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { DayCreatePayload } from '@/domain/training-days/training-day'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { identified, instantOrQueueTime, newQueueEntry } from '../entry-fields'
@@ -186,16 +186,22 @@ export function coalesceProgramSessionCompletion(
 
 /**
  * The day's reopening stays queued where the backend needs to hear of it: only that takes back the first completion of
- * a program's session, or makes a live workout a past one. One that was reopened and left alone ends as it was.
+ * a program's session, makes a live workout a past one, or lets later sets count in its times. One that was reopened and
+ * left alone ends as it was.
  */
 export function coalesceDayCompletion(
   queue: DayQueue,
   payload: DayCompletionPayload,
-  entryMode: EntryMode = 'live',
+  { entryMode, endedAt }: Partial<Pick<DayLifecycle, 'entryMode' | 'endedAt'>> = {},
 ): PendingDayMutation[] {
   const entry = newDayEntry(queue, payload.dayId, 'completeDay')
-  const reopensProgramDay = findDayMutation(queue, payload.dayId, 'reopenDay')?.payload.activeProgramSession
-  const keepsReopening = reopensProgramDay || (entryMode === 'historical' && payload.reason === 'manual')
+  const reopening = findDayMutation(queue, payload.dayId, 'reopenDay')
+  // By the time of the first unsent reopening, which a later one keeps.
+  const isTrainedOn = reopening && (toEpochMs(endedAt) ?? 0) > reopening.queuedAtMs
+  const keepsReopening =
+    reopening?.payload.activeProgramSession ||
+    isTrainedOn ||
+    (entryMode === 'historical' && payload.reason === 'manual')
   const alsoReplaced: DayMutationKind[] = keepsReopening ? [] : ['reopenDay']
   return append(
     queue,
