@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { ApiClient } from '@/services/api/api-client'
 import { writeLargeCacheBatch } from '@/services/cache/large-cache'
 import { retryPendingExerciseMutations } from '@/training-log/sending/retry-sets'
@@ -15,7 +15,16 @@ import {
   setPayload,
   slotOf,
 } from '../backend/training.fixture'
-import { newPhone, openWithWorkout, pickUp, startGym, stopTimers, syncInTurn, syncUntilSettled } from './device.fixture'
+import {
+  type App,
+  newPhone,
+  openWithWorkout,
+  pickUp,
+  startGym,
+  stopTimers,
+  syncInTurn,
+  syncUntilSettled,
+} from './device.fixture'
 
 test('a refused set outlives a phone that takes its workout for empty, and comes home with its edit', async () => {
   const gym = await startGym()
@@ -192,8 +201,19 @@ test('a workout whose start is refused keeps its sets, its note, its corrected s
   })
 })
 
-test('a program’s workout whose start was refused still counts in the program when it is sent again, at its location', async () => {
+async function switchModeAndLeaveOpen({ log }: App) {
+  vi.setSystemTime(at(2, 10))
+  await log.apiUpdateDay({ dayId: 'd2', entryMode: 'historical' })
+  await log.apiUpdateDay({ dayId: 'd2', entryMode: 'live' })
+  vi.setSystemTime(at(3, 10))
+}
+
+test.each([
+  ['finished', async () => {}],
+  ['switched to a past one and back, and closed a day later', switchModeAndLeaveOpen],
+])('a program’s workout, refused and %s, still counts there when it is sent again', async (_, change) => {
   const { gym, app } = await openWithWorkout(5)
+  onTestFinished(() => void vi.useRealTimers())
   await ApiClient.saveUserProfile(gym.lifter.credential, {
     ...onboardingPayload,
     equipmentProfiles: [{ ...presetLocation('full_gym', 'kg'), id: 'gym', name: 'Gym' }],
@@ -206,6 +226,7 @@ test('a program’s workout whose start was refused still counts in the program 
   app.log.queuePendingProgramDayCreate({ ...dayPayload(2), activeProgramSession, equipmentProfileId }, start)
   for (const number of [1, 2])
     await app.log.addExercise(setPayload(2, number, { sourceExerciseInstanceId: slotOf('A') }))
+  await change(app)
   await app.log.apiCompleteDay({ dayId: 'd2' })
   await syncUntilSettled(app)
   await app.retryClientReplicaSync()

@@ -1,4 +1,5 @@
 import type { DayCompletionPayload, DayUpdatePayload } from '@/domain/api/day-wire'
+import { isWithinLiveWindow } from '@/domain/training-days/lifecycle/day-windows'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { errorDataOf } from '@/services/api/api-error'
 import {
@@ -41,7 +42,10 @@ function planOf(day: TrainingDay): DayUpdatePayload {
   const { dayId, sessionMode, trainingGuidance, supersets, pendingDrillIds } = day
   const { activeProgramSession, activeTemplateSession } = day
   const { freeSessionSource, freeSessionSuggestion, freeSessionExerciseSegments } = day
-  const { entryMode, startedAt, endedAt, lastActivityAt: entryModeChangedAt } = day
+  const { entryMode, startedAt, endedAt, lastActivityAt } = day
+  // A live workout that was closed a day later is too old by then to be set to live.
+  const isTooOld = entryMode === 'live' && !isWithinLiveWindow(day, lastActivityAt)
+  const entryModeChangedAt = (isTooOld && startedAt) || lastActivityAt
   return {
     dayId,
     ...(day.startTimeSource === 'manual' && { entryMode, startedAt, endedAt, entryModeChangedAt }),
