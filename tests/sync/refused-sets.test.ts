@@ -162,18 +162,23 @@ test('a reopened workout whose first set was refused and then deleted begins wit
   expect([day.startedAt, app.log.days[0]?.startedAt]).toEqual([at(1, 2), at(1, 2)])
 })
 
-test('a workout that was finished while its sets were refused has the times of those', async () => {
+test.each([
+  ['on its day', 2],
+  ['after midnight', 3],
+])('a workout that was begun %s, and finished while its sets were refused, has the times of those', async (_, day) => {
   const { gym, app } = await openWithWorkout(5)
   for (let number = 0; number < 2; number++) gym.backend.failNext('/add_exercise', 400)
-  await app.train(2, { repetitions: 8 }, { repetitions: 7 })
+  await app.train(2, { registeredAt: at(day, 1) }, { registeredAt: at(day, 2) })
   await app.sync()
   await app.log.apiCompleteDay({ dayId: 'd2' })
   await syncUntilSettled(app)
-  const times = { startedAt: at(2, 1), endedAt: at(2, 2) }
+  const date = at(day).slice(0, 10)
+  const times = { date, startedAt: at(day, 1), endedAt: at(day, 2), exercises: [{ date }, { date }] }
   expect(app.log.getDayById('d2')).toMatchObject(times)
   await app.retryClientReplicaSync()
   await syncUntilSettled(app)
   expect((await ApiClient.fetchDay(gym.lifter.credential, 'd2')).day).toMatchObject(times)
+  expect(app.log.getDayById('d2')).toMatchObject(times)
 })
 
 test('a workout whose start is refused keeps its sets, its note, its corrected start and its end, and holds nothing else up', async () => {

@@ -55,5 +55,6 @@ export function timingBeforeLock(
   })
   const widensWorkout =
     startedAt && endedAt && startedAt <= (day.startedAt ?? startedAt) && endedAt >= (day.endedAt ?? endedAt)
-  return widensWorkout && date === day.date ? { startedAt, endedAt } : {}
+  // A live workout that has yet to begin takes the date of its first set.
+  return widensWorkout && (date === day.date || day.entryMode === 'live') ? { date, startedAt, endedAt } : {}
 }
