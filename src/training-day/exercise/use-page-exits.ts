@@ -10,7 +10,7 @@ export function usePageExits({
   liveStart,
   tabs,
 }: {
-  surfaces: SetLogger['surfaces']
+  surfaces: Pick<SetLogger['surfaces'], 'hasTypedSets' | 'saveTypedSets' | 'padHeightPx'>
   liveStart: LiveStart
   tabs: ExerciseTabs
 }) {
@@ -24,9 +24,9 @@ export function usePageExits({
     })
   }
 
-  /** Stays when a set can't be saved; the editor says why. */
+  /** Stays when a set can't be saved; the editor says why. A second press during the save means the same step. */
   async function goBack(): Promise<void> {
-    if (!(await saveTypedSets())) return
+    if (isSaving.value || !(await saveTypedSets())) return
     if (liveStart.isActive.value) liveStart.leaveLiveStart()
     else tabs.goBack()
   }
@@ -38,8 +38,8 @@ export function usePageExits({
   }
 
   // While a keypad is open, a back press is the keypad's.
-  const takesBackPress = () => surfaces.hasTypedSets.value && !isSaving.value && surfaces.padHeightPx.value === 0
-  useOverlayBackClose(takesBackPress, goBack)
+  const takesBackPress = () => isSaving.value || (surfaces.hasTypedSets.value && surfaces.padHeightPx.value === 0)
+  useOverlayBackClose(takesBackPress, goBack, () => isSaving.value)
 
   return { goBack, lookAway }
 }
