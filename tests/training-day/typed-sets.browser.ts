@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { at, bench, dayPayload, dumbbellBench, kg } from '../backend/training.fixture'
+import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
+import { at, bench, dayPayload, dumbbellBench, kg, setPayload } from '../backend/training.fixture'
 import { callBackend } from '../support/accounts'
 import { button, openAsLifter, waitForTrainingHome } from '../support/lifter'
 import { smallPhone } from '../support/phone'
@@ -97,6 +98,32 @@ test('a past workout keeps what was typed, whichever way it is left, and does no
   await button(page, 'Done').click()
   await button(page, 'Summary').waitFor()
   await expect.poll(() => setsOnBackend(account, 'd5')).toMatchObject([{ load: kg(63), repetitions: 8 }])
+})
+
+test("a past workout's exercise can be left while a set from another phone blocks its editor, which keeps what was typed", async () => {
+  const times = { startedAt: at(5), registeredAt: minutesAgo(1).registeredAt }
+  const set = { drillId: bench, sourceExerciseInstanceId: freeExerciseInstanceId('d5', bench) }
+  const { page, account } = await openAsLifter({
+    async prepare(lifter) {
+      await callBackend(lifter, 'POST', '/add_day', dayPayload(5, { ...times, entryMode: 'historical' }))
+      await callBackend(lifter, 'POST', '/add_exercise', setPayload(5, 1, set))
+    },
+  })
+  const dayPath = '/training/day/d5'
+  await pushRoute(page, dayPath)
+  await openBench(page)
+  await fillIn(row(page, 0), { Reps: '6' })
+  const waysOut = [() => button(page, 'Go back').click(), () => page.goBack()]
+  for (const [index, leave] of waysOut.entries()) {
+    await callBackend(account, 'POST', '/add_exercise', setPayload(5, index + 2, set))
+    await page.evaluate(() => dispatchEvent(new Event('focus')))
+    await page.getByText('The sets have changed.').waitFor()
+    await leave()
+    await button(page, new RegExp(`^Set ${index + 2}: 100 kg`)).waitFor()
+    expect(new URL(page.url()).pathname).toBe(dayPath)
+    await openBench(page)
+    await field(row(page, 0), 'Reps 6').waitFor()
+  }
 })
 
 test('the set editor opens on the figure that was tapped, saves on every way out, and keeps Save and the keys in reach', async () => {

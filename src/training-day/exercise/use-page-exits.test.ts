@@ -20,12 +20,14 @@ test.each([
   tabs.selectDayDrillTab('add')
   await nextTick()
   const isTyped = ref(true)
+  const hasTypedSets = computed(() => isTyped.value)
   let endSave = (_isSaved: boolean) => {}
   const save = new Promise<boolean>((resolve) => {
     endSave = resolve
   })
   const surfaces = {
-    hasTypedSets: computed(() => isTyped.value),
+    hasTypedSets,
+    canSaveTypedSets: hasTypedSets,
     padHeightPx: computed(() => 0),
     saveTypedSets: () => save,
   }

@@ -10,7 +10,7 @@ export function usePageExits({
   liveStart,
   tabs,
 }: {
-  surfaces: Pick<SetLogger['surfaces'], 'hasTypedSets' | 'saveTypedSets' | 'padHeightPx'>
+  surfaces: Pick<SetLogger['surfaces'], 'hasTypedSets' | 'canSaveTypedSets' | 'saveTypedSets' | 'padHeightPx'>
   liveStart: LiveStart
   tabs: ExerciseTabs
 }) {
@@ -37,8 +37,8 @@ export function usePageExits({
     go()
   }
 
-  // While a keypad is open, a back press is the keypad's.
-  const takesBackPress = () => isSaving.value || (surfaces.hasTypedSets.value && surfaces.padHeightPx.value === 0)
+  // While a keypad is open, a back press is the keypad's. An editor that can save nothing at present lets the page go.
+  const takesBackPress = () => isSaving.value || (surfaces.canSaveTypedSets.value && surfaces.padHeightPx.value === 0)
   useOverlayBackClose(takesBackPress, goBack, () => isSaving.value)
 
   return { goBack, lookAway }

@@ -11,6 +11,7 @@ type OpenEditor = (setId?: string, field?: EditorField) => unknown
 /** A set editor that stands in the page. */
 interface InlineEditor {
   hasChanges: boolean
+  canSave: boolean
   leave(): Promise<boolean>
 }
 
@@ -67,6 +68,7 @@ export function useLoggerSurfaces({ hand, loggerDrill, activeEntry, setCorrectio
     editCompletedSet,
     openEditor,
     hasTypedSets: computed(() => inlineEditor.value?.hasChanges ?? false),
+    canSaveTypedSets: computed(() => inlineEditor.value?.canSave ?? false),
     saveTypedSets: async (): Promise<boolean> => inlineEditor.value?.leave() ?? true,
     touchPadHeightChanged(heightPx: number): void {
       padHeightPx.value = wholePixels(heightPx)

@@ -50,6 +50,8 @@ export function useSetEditor(props: SetEditorBindings) {
   const busy = computed(() => props.disabled || isSavingDrafts.value || session.saving.value)
   const isLocked = computed(() => busy.value || session.stale.value || props.dayClosed)
   const hasChanges = computed(() => session.changed.value || props.drafts.some(hasConfirmedField))
+  /** Stays true during a save, which locks the editor, too. */
+  const canSave = computed(() => hasChanges.value && (busy.value || !isLocked.value))
 
   const alert = computed(() => {
     // The editor's own deletion is in the list a moment before the session hears of it.
@@ -149,6 +151,7 @@ export function useSetEditor(props: SetEditorBindings) {
     busy,
     isLocked,
     hasChanges,
+    canSave,
     alert,
     save,
     settle,
