@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { dayPayload } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, backendData, callBackend } from '../support/accounts'
-import { button, heading, openAsLifter, waitForTrainingHome } from '../support/lifter'
+import { button, heading, openAsLifter, untilHistoryIsDownloaded, waitForTrainingHome } from '../support/lifter'
 import { addWorkout } from './history.fixture'
 
 const hoursPerMonth = 31 * 24
@@ -101,4 +101,26 @@ test('the log keeps its month in the address, and adds older months while scroll
     .getByText(/No workouts$/)
     .first()
     .waitFor({ state: 'attached' })
+})
+
+test('on the way back the log stands at the older month where it was left', async () => {
+  const months = [1, 2, 3, 4, 5, 6, 7]
+  const prepare = async (account: Account) => {
+    for (const month of months) await addWorkout(account, { dayId: `past-${month}`, hoursAgo: month * hoursPerMonth })
+  }
+  const { page } = await openAsLifter({ prepare, device: { reducedMotion: 'no-preference' } })
+  await untilHistoryIsDownloaded(page)
+  const card = (month: number) => page.locator(`.tovrik-route-content [data-session-day-id="past-${month}"]`)
+  await button(page, 'Log').last().click()
+  for (const month of [...months, 6])
+    await card(month).evaluate((element) => element.scrollIntoView({ block: 'center' }))
+  const topsOfCard = () =>
+    card(6).evaluateAll((cards) => cards.map((element) => Math.round(element.getBoundingClientRect().top)))
+  const tops = await topsOfCard()
+
+  await card(6).getByRole('button').click()
+  await page.waitForURL('**/day/past-6')
+  await button(page, 'Menu').waitFor()
+  await page.goBack()
+  await expect.poll(topsOfCard).toEqual(tops)
 })
