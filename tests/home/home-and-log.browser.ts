@@ -103,7 +103,7 @@ test('the log keeps its month in the address, and adds older months while scroll
     .waitFor({ state: 'attached' })
 })
 
-test('on the way back the log stands at the older month where it was left', async () => {
+test('on the way back the log stands at the older month where it was left, and takes a tap while it slides', async () => {
   const months = [1, 2, 3, 4, 5, 6, 7]
   const prepare = async (account: Account) => {
     for (const month of months) await addWorkout(account, { dayId: `past-${month}`, hoursAgo: month * hoursPerMonth })
@@ -118,9 +118,24 @@ test('on the way back the log stands at the older month where it was left', asyn
     card(6).evaluateAll((cards) => cards.map((element) => Math.round(element.getBoundingClientRect().top)))
   const tops = await topsOfCard()
 
-  await card(6).getByRole('button').click()
-  await page.waitForURL('**/day/past-6')
-  await button(page, 'Menu').waitFor()
+  async function openCard() {
+    await card(6).getByRole('button').click()
+    await page.waitForURL('**/day/past-6')
+    await expect.poll(() => page.locator('[data-tovrik-page]').count()).toBe(1)
+  }
+  await openCard()
   await page.goBack()
   await expect.poll(topsOfCard).toEqual(tops)
+
+  await openCard()
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('Animation.enable')
+  await devTools.send('Animation.setPlaybackRate', { playbackRate: 0.1 })
+  await page.goBack()
+  const place = { x: 40, y: (tops[0] ?? 0) + 20 }
+  const isUncovered = ({ x, y }: typeof place) =>
+    document.elementFromPoint(x, y)?.closest('[data-tovrik-page="primary"]') !== null
+  await page.waitForFunction(isUncovered, place)
+  await page.touchscreen.tap(place.x, place.y)
+  await page.waitForURL('**/day/past-6')
 })

@@ -10,7 +10,7 @@ import { currentHistoryPosition } from '../navigation/history-entry'
 import { isBypassedByPendingRouteReturn } from '../navigation/pending-return'
 import { type AppRouteName, isRouteNamed } from '../routes/route-names'
 import { readEntryScrollPositions, saveEntryScrollPositions } from './entry-scroll-positions'
-import { takePreview } from './page-preview'
+import { signAt, signOnCopyAt, takePreview } from './page-preview'
 import { animatesBetween, slideUpperPage } from './page-transition'
 import { createRoutePageState, findPageFor, type RoutePageState } from './route-page-state'
 import { useDoubleTapGuard } from './use-double-tap-guard'
@@ -82,16 +82,19 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
 
   /**
    * The copy of a page can take no tap. So the page itself comes at once, and the tap reaches it as soon as it is drawn and
-   * scrolled as the copy was, unless the finger has already come again.
+   * scrolled as the copy was, unless the finger has already come again. Where something else lies there by then, as while a
+   * part above is still missing, the tap is dropped.
    */
   function passTapOn(page: RoutePageState, { clientX, clientY }: MouseEvent) {
-    if (!transition.value?.showsCopy || page !== top.value) return
+    if (!transition.value?.showsCopy || page !== top.value || !root.value) return
+    const seen = signOnCopyAt(root.value, clientX, clientY)
     endTransition()
     const nextTouch = new AbortController()
     window.addEventListener('pointerdown', () => nextTouch.abort(), { capture: true, signal: nextTouch.signal })
     afterPaint(() => {
       const target = document.elementFromPoint(clientX, clientY)
-      if (!nextTouch.signal.aborted && page === top.value && root.value?.contains(target)) {
+      const isAsSeen = root.value?.contains(target) && signAt(clientX, clientY) === seen
+      if (!nextTouch.signal.aborted && page === top.value && isAsSeen) {
         target?.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, clientX, clientY }))
       }
       nextTouch.abort()
