@@ -10,8 +10,10 @@ export function showProgramProgress(program: ProgramRecord, states: readonly Pro
   const programs = useProgramsStore()
   const held = programs.getProgramById(program.id)
   if (!held) return
-  // The program may have been edited since this was worked out: a repeated request gets the first one's answer.
-  programs.upsertProgram(withProgramEdits(program, { ...held, programId: held.id, status: program.status }))
+  // The program may have been edited since this was worked out: a repeated request gets the first one's answer. Or another
+  // phone has edited it, and this one has yet to read that. So its time stays that of the edits which it shows.
+  const shown = withProgramEdits(program, { ...held, programId: held.id, status: program.status })
+  programs.upsertProgram({ ...shown, updatedAt: held.updatedAt })
   if (!states) return
   // Its exercises may have changed places, too.
   const slots = programs.exerciseStatesByProgramId[program.id] ?? states

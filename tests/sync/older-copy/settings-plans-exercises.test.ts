@@ -9,6 +9,7 @@ import {
   dayPayload,
   dumbbellBench,
   programPayload,
+  programStart,
   savedWorkout,
   setPayload,
 } from '../../backend/training.fixture'
@@ -94,6 +95,30 @@ test.each([
   expect([app.log.getDayById('d1')?.note, app.log.drillNotes[bench]]).toEqual(['Later', 'Later'])
   expect(recordsOf(app)).toEqual({ drill: 'Later', template: ['Later'], program: ['Later'], waist: [82] })
   expect(await gym.repetitionsOnServer(1)).toEqual([5, 6])
+})
+
+test("a program's later name counts, also when a phone comes first that has only trained it since", async () => {
+  const gym = await startGymWithFile()
+  const { credential } = gym.lifter
+  const [training, renaming] = [newPhone(), newPhone()]
+  await ApiClient.createProgram(credential, programPayload)
+  await (await gym.openSynced(training)).kill()
+  const setBack = gym.backend.backUp()
+  gym.backend.setNow(at(20, 1))
+  const editor = await gym.openSynced(renaming)
+  editor.stores.programStore.updateProgram({ programId: 'p1', name: 'Later' })
+  await syncUntilSettled(editor)
+  await editor.kill()
+  const trainer = await gym.open(training)
+  trainer.log.queuePendingProgramDayCreate(dayPayload(3), programStart(3, 'A'))
+  await trainer.flushReplicaMutations()
+  expect(trainer.countPendingEntries()).toBe(0)
+  await trainer.kill()
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncInTurn(gym, [training, renaming])
+  expect(recordsOf(await gym.openSynced(newPhone())).program).toEqual(['Later'])
 })
 
 test('a phone that is cut off while it gives its records back puts no unsent edit over a later one', async () => {
