@@ -84,10 +84,11 @@ export function orderFacts(ids: readonly string[]) {
   )
 }
 
-/** What this order, when it is sent, makes of such a fact: the sets that it lists go before those that it doesn't. */
-export function firstOfPair(key: string, order: readonly string[]): string | undefined {
+/** Which of two sets an order puts first by listing only that one: it goes before those that the order doesn't list. */
+export function firstByPartialOrder(key: string, order: readonly string[]): string | undefined {
   const pair = key.match(/^first of (\S+) and (\S+)$/)?.slice(1)
-  return order.find((id) => pair?.includes(id))
+  const listed = order.filter((id) => pair?.includes(id))
+  return listed.length === 1 ? listed[0] : undefined
 }
 
 export function setsOfDrill(day: TrainingDay, drillId: number): LoggedSet[] {

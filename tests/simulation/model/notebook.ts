@@ -1,6 +1,6 @@
 import type { Clock } from '../world/clock'
 import type { Run } from '../world/device'
-import type { Diary } from './diary'
+import { type Diary, firstByPartialOrder } from './diary'
 
 /** What a deed does to one fact of the diary. */
 export interface Change {
@@ -79,7 +79,9 @@ export function createNotebook(clock: Clock) {
   function note(change: Change, device: string, atMs: number, shown: Diary): Entry {
     const earlier = entriesOf(change.key)
     const seen = shown.get(change.key)
-    const isTelling = seen !== undefined && ![...asMadeByApp, firstValues.get(change.key)].includes(seen)
+    const byPartialOrders = allEntries().map(({ order }) => order && firstByPartialOrder(change.key, order.ids))
+    const asMadeOtherwise = [...asMadeByApp, firstValues.get(change.key), ...byPartialOrders]
+    const isTelling = seen !== undefined && !asMadeOtherwise.includes(seen)
     const lookAlikes = isTelling ? earlier.filter(({ value, restates }) => value === seen && !restates) : []
     // A set that is edited on two devices keeps the server's values, and a setting that was changed and changed back is
     // not sent. Of anything else the last to arrive wins.

@@ -1,4 +1,4 @@
-import { firstOfPair } from './diary'
+import { firstByPartialOrder } from './diary'
 import type { Entry, Notebook } from './notebook'
 
 const mayArriveAfter = (rival: Entry, entry: Entry) =>
@@ -26,6 +26,5 @@ export function valuesOfRivalOrders(notebook: Notebook, entry: Entry): string[] 
   const isLater = (other: Entry) =>
     mayArriveAfter(other, entry) || (other.device === entry.device && other.atMs > entry.atMs)
   const laterOrders = notebook.allEntries().flatMap((other) => (other.order && isLater(other) ? [other.order.ids] : []))
-  const partialOrders = laterOrders.filter((ids) => !pair.every((id) => ids.includes(id)))
-  return partialOrders.flatMap((ids) => firstOfPair(entry.key, ids) ?? [])
+  return laterOrders.flatMap((ids) => firstByPartialOrder(entry.key, ids) ?? [])
 }
