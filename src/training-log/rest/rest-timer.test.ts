@@ -80,6 +80,15 @@ test('with the latest set its rest goes, and the one after the set before goes o
   expect(cancel.mock.invocationCallOrder.at(-1)).toBeGreaterThan(schedule.mock.invocationCallOrder.at(-1) ?? 0)
 })
 
+test('after a restart in the middle of a rest, it still goes with its set', async () => {
+  const state = logWith(detailedDay())
+  await logSet(state, 'a', { registeredAt: new Date().toISOString() })
+  Object.assign(state, { lastSetDayId: null, lastSetDrillId: null, lastSetType: null })
+  const cancel = vi.spyOn(restAlerts, 'cancel')
+  await apiDeleteExercise(state, { exerciseId: 'a' })
+  expect([cancel.mock.calls.length, loadLastSetTimestamp()]).toEqual([1, 0])
+})
+
 test.each([
   ['the latest work set', {}, {}, true],
   ['a warm-up', { rir: 10 }, {}, false],

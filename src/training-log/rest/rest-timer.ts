@@ -20,6 +20,9 @@ import { cancelRestAlert, scheduleRestAlert } from './rest-alerts'
 /** Another device's clock may run this far ahead of ours. */
 const clockSkewMs = 10_000
 
+/** The rest begins when a set is stored, a moment after it was done. */
+const storingMs = 10_000
+
 function setLastSet(state: TrainingLogState, set: LoggedSet | null, atMs: number): void {
   state.lastSetTimestamp = atMs
   state.lastSetDayId = set?.dayId ?? null
@@ -116,11 +119,17 @@ export function resetTimer(state: TrainingLogState): void {
   setLastSet(state, null, 0)
 }
 
+/** Of the last set, a restart has kept only the time. */
+function restsFrom(state: TrainingLogState, set: LoggedSet): boolean {
+  if (state.lastSetDayId !== null) return state.lastSetDayId === set.dayId
+  return Math.abs(state.lastSetTimestamp - registeredMsOf(set)) <= storingMs
+}
+
 /** The rest after the latest set ends with its deletion, and the one after the set before it goes on. */
 export function endRestAfterDeleted(state: TrainingLogState, deleted: LoggedSet): void {
   const [latest] = getExercisesByDayId(state, deleted.dayId).toSorted((a, b) => registeredMsOf(b) - registeredMsOf(a))
   const wasLatest = !latest || registeredMsOf(latest) <= registeredMsOf(deleted)
-  if (state.lastSetDayId !== deleted.dayId || !wasLatest) return
+  if (!restsFrom(state, deleted) || !wasLatest) return
   resetTimer(state)
   if (!latest) return
   setLastSet(state, latest, registeredMsOf(latest))
