@@ -63,9 +63,9 @@ export function useDayCompletion({ state, guided, onNothingLogged, onDecision, o
   }
 
   async function completeWorkoutDay({ advanceProgram }: { advanceProgram: boolean }): Promise<void> {
-    log.resetTimer()
     const day = state.currentDay.value
     if (!day || completing.value) return
+    log.endRestOf(day.dayId)
     completing.value = true
     advancing.value = advanceProgram
     try {

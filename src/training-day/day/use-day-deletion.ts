@@ -3,11 +3,9 @@ import { useAuthStore } from '@/services/auth/auth-store'
 import { firstDayId } from '@/services/day-ids'
 import { noteFailure } from '@/services/i18n/note-failure'
 import { useTrainingShell } from '@/shell/training-shell'
-import { useTrainingLogStore } from '@/training-log/training-log-store'
 
 /** The question before a workout is deleted, and the deletion. */
 export function useDayDeletion(dayId: Readonly<Ref<string | null>>) {
-  const log = useTrainingLogStore()
   const auth = useAuthStore()
   const shell = useTrainingShell()
   const showDelete = ref(false)
@@ -25,7 +23,6 @@ export function useDayDeletion(dayId: Readonly<Ref<string | null>>) {
     deleteError.value = ''
     try {
       await shell.deleteDay(dayId.value)
-      log.resetTimer()
       showDelete.value = false
     } catch (error) {
       deleteError.value = noteFailure('[DayOverview] Failed to delete workout:', error, 'day.deleteFailed')

@@ -2,7 +2,7 @@ import type { DayUpdatePayload } from '@/domain/api/day-wire'
 import { buildDayUpdatePatch } from '@/domain/training-days/day-update-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { LoadValue } from '@/domain/units/load-value'
-import { resetTimer } from '../rest/rest-timer'
+import { endRestOf } from '../rest/rest-timer'
 import { recomputeDayMuscleScores } from '../sets/day-scores'
 import { applyDayPatch, type DayPatch } from '../store/day-edits'
 import { getDayById } from '../store/day-lookups'
@@ -53,7 +53,7 @@ export async function apiUpdateDay(state: TrainingLogState, request: DayUpdatePa
   if (isSameLog()) {
     applyDayUpdatePayload(state, update)
     if (update.bodyweightRegistration) followChangedWeighings(state)
-    if (update.entryMode === 'historical') resetTimer(state)
+    if (update.entryMode === 'historical') endRestOf(state, dayId)
   }
   const { ownWeight = day?.ownWeight ?? null } = update
   return { success: true, dayId, ownWeight, revision: expectedRevision }

@@ -9,7 +9,7 @@ import { loadLastSetTimestamp } from '../store/last-set-timestamp'
 import { logWith } from '../store/training-log.fixture'
 import { typedSetsKeyPrefix } from '../store/typed-sets'
 import { restAlerts } from './rest-alerts'
-import { resetTimer, resumeRestAfterExercise, updateTimerFromDayExercises } from './rest-timer'
+import { endRestOf, resetTimer, resumeRestAfterExercise, updateTimerFromDayExercises } from './rest-timer'
 
 startWithTwoDrills()
 
@@ -78,6 +78,16 @@ test('with the latest set its rest goes, and the one after the set before goes o
 
   await apiDeleteExercise(state, { exerciseId: 'a' })
   expect(cancel.mock.invocationCallOrder.at(-1)).toBeGreaterThan(schedule.mock.invocationCallOrder.at(-1) ?? 0)
+})
+
+test('a rest goes with its own workout, and with no other', async () => {
+  const state = logWith(detailedDay())
+  await logSet(state, 'a')
+  const cancel = vi.spyOn(restAlerts, 'cancel')
+  endRestOf(state, 'day-2')
+  expect([cancel.mock.calls.length, state.lastSetDayId]).toEqual([0, 'day-1'])
+  endRestOf(state, 'day-1')
+  expect([cancel.mock.calls.length, state.lastSetDayId]).toEqual([1, null])
 })
 
 test('after a restart in the middle of a rest, it still goes with its set', async () => {

@@ -119,6 +119,11 @@ export function resetTimer(state: TrainingLogState): void {
   setLastSet(state, null, 0)
 }
 
+/** Ends the rest of this workout. In the middle of one, the lifter may delete or write down another. */
+export function endRestOf(state: TrainingLogState, dayId: string): void {
+  if (state.lastSetDayId === null || state.lastSetDayId === dayId) resetTimer(state)
+}
+
 /** Of the last set, a restart has kept only the time. */
 function restsFrom(state: TrainingLogState, set: LoggedSet): boolean {
   if (state.lastSetDayId !== null) return state.lastSetDayId === set.dayId
@@ -138,5 +143,5 @@ export function endRestAfterDeleted(state: TrainingLogState, deleted: LoggedSet)
 }
 
 export function createRestActions(state: TrainingLogState) {
-  return bindToState(state, { resumeRestAfterExercise, updateTimerFromDayExercises, resetTimer })
+  return bindToState(state, { resumeRestAfterExercise, updateTimerFromDayExercises, resetTimer, endRestOf })
 }

@@ -58,5 +58,5 @@ export async function deleteDay(context: ActionContext, dayId: string): Promise<
   void api.runApi('deleteDay', () => log.apiDeleteDay(dayId, options))
   modeStore.clearExercise()
   if (!isRouteNamed(context.currentRoute(), 'training-home')) void ignoringFailure(navigation.returnToTrainingHome())
-  log.resetTimer()
+  log.endRestOf(dayId)
 }

@@ -37,7 +37,7 @@ export function useOpenWorkoutActions(replacesHistory: () => boolean) {
       notifications.show(translate('drill.setsNotSavedYet'), 'warning')
       return goToWorkout(dayId, forgottenDrillId)
     }
-    log.resetTimer()
+    log.endRestOf(dayId)
     // It looks empty here, but another phone may hold sets of it that it could not send yet.
     if (action === 'discard') await log.apiDeleteDay(dayId, { onlyIfEmpty: true })
     else await log.apiCompleteDay({ dayId, reason: 'manual' })
