@@ -66,15 +66,14 @@ test('there is no alert within the round of a superset, and the one after it nam
 
 test('with the latest set its rest goes, and the one after the set before goes on', async () => {
   const [schedule, cancel] = [vi.spyOn(restAlerts, 'schedule'), vi.spyOn(restAlerts, 'cancel')]
-  const state = logWith(detailedDay())
+  const planned = activeProgramExerciseFixture({ sets: 1 })
+  const state = logWith(detailedDay({ activeProgramSession: { exercises: [planned] } }))
   const firstAt = new Date(Date.now() - 30_000).toISOString()
   await logSet(state, 'a', { registeredAt: firstAt })
   await logSet(state, 'b', { registeredAt: new Date().toISOString() })
   await apiDeleteExercise(state, { exerciseId: 'b' })
-  expect([state.lastSetTimestamp, schedule.mock.lastCall?.[0].startedAtMs]).toEqual([
-    Date.parse(firstAt),
-    Date.parse(firstAt),
-  ])
+  expect(state.lastSetTimestamp).toBe(Date.parse(firstAt))
+  expect(schedule.mock.lastCall).toEqual([{ startedAtMs: Date.parse(firstAt), restSeconds: 120, drillName: null }])
 
   await apiDeleteExercise(state, { exerciseId: 'a' })
   expect(cancel.mock.invocationCallOrder.at(-1)).toBeGreaterThan(schedule.mock.invocationCallOrder.at(-1) ?? 0)

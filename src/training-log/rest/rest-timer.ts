@@ -76,16 +76,22 @@ export function startRestAfterSet(state: TrainingLogState, start: RestStart): vo
   scheduleAlertAfterSet(state, start)
 }
 
-/** A last set that turns out to have been a warm-up, or none, has the other rest after it. */
-export function correctRestAfterSet(state: TrainingLogState, set: LoggedSet): void {
+/** The alert that a live day's latest set would get if it were logged now. */
+function renewAlertAfterSet(state: TrainingLogState, set: LoggedSet): void {
   const day = getDayById(state, set.dayId)
   const drill = useCatalogStore().getDrillById(set.drillId)
+  if (!day || !drill || day.entryMode === 'historical') return
+  const dayBefore = { ...day, exercises: day.exercises.filter(({ id }) => id !== set.id) }
+  scheduleAlertAfterSet(state, { set, drill, dayBefore, atMs: state.lastSetTimestamp })
+}
+
+/** A last set that turns out to have been a warm-up, or none, has the other rest after it. */
+export function correctRestAfterSet(state: TrainingLogState, set: LoggedSet): void {
   const isLastSet = state.lastSetDayId === set.dayId && state.lastSetDrillId === set.drillId
-  if (!day || !drill || !isLastSet || state.lastSetType === setTypeOf(set)) return
-  const others = day.exercises.filter(({ id }) => id !== set.id)
-  if (others.some((other) => registeredMsOf(other) > registeredMsOf(set))) return
+  if (!isLastSet || state.lastSetType === setTypeOf(set)) return
+  if (getExercisesByDayId(state, set.dayId).some((other) => registeredMsOf(other) > registeredMsOf(set))) return
   state.lastSetType = setTypeOf(set)
-  scheduleAlertAfterSet(state, { set, drill, dayBefore: { ...day, exercises: others }, atMs: state.lastSetTimestamp })
+  renewAlertAfterSet(state, set)
 }
 
 /** Raises the alert for the rest after a live day's latest work set; false for any other set. */
@@ -138,8 +144,7 @@ export function endRestAfterDeleted(state: TrainingLogState, deleted: LoggedSet)
   resetTimer(state)
   if (!latest) return
   setLastSet(state, latest, registeredMsOf(latest))
-  const day = getDayById(state, latest.dayId)
-  if (day && shouldRestAfterSet(day, latest)) resumeRestAfterExercise(state, latest.id)
+  renewAlertAfterSet(state, latest)
 }
 
 export function createRestActions(state: TrainingLogState) {
