@@ -58,6 +58,7 @@ export function useExerciseSession({ context, liveStart, tabs, supersetView, inj
       supersetActive: computed(() => context.superset.value !== null),
       supersetPartnerComplete: supersetView.supersetPartnerComplete,
       supersetRest: supersetView.supersetRest,
+      supersetPartnerDue: supersetView.supersetPartnerDue,
       supersetBusy: supersetMoves.isBusy,
       supersetNextLabel: supersetView.supersetNextLabel,
       takeSupersetEntry: liveStart.takeSupersetEntry,

@@ -65,6 +65,20 @@ describe('starting', () => {
     expect(deck.core.stage.value).toBe(stage)
   })
 
+  test.each([
+    ['the next set', false, 'weight', 'Start work set 2'],
+    ["the way to a superset's partner, whose set is due", true, 'summary', 'Resume superset'],
+  ])('who leaves the deck after a set comes back to %s', async (_, supersetPartnerDue, stage, label) => {
+    const deck = await openOnRir({ supersetPartnerDue })
+    await deck.registration.registerActiveWithSummary()
+    deck.host.startActive = false
+    await pass()
+    expect(deck.progress.setupStartLabel.value).toBe(label)
+    deck.host.startActive = true
+    await pass()
+    expect(stored()).toMatchObject({ started: true, stage })
+  })
+
   test('a suggestion stands still while its card is open, but follows the equipment into pounds', async () => {
     const deck = await openStages({ suggestionsActive: true, cards: [buildDeckCard({ suggestedWeight: 75 })] })
     deck.host.cards = [buildDeckCard({ suggestedWeight: 165 })]

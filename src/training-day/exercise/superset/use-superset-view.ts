@@ -1,10 +1,12 @@
 import { computed } from 'vue'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import { usePrescriptionPreviewStore } from '@/training-day/prescription/input/prescription-preview-store'
 import { setLoggerContextForDrill } from '@/training-day/prescription/logger-context'
+import { lastRegisteredSet } from '@/training-day/rest/rest-status'
 import {
   liveDeckContextKey,
   readLiveDeckViewState,
@@ -15,7 +17,8 @@ import type { ExerciseContext } from '../use-exercise-context'
 import { isSupersetPartnerComplete, isSupersetRestDue, supersetPositionLabel } from './superset-rules'
 
 /** What the exercise page shows of the drill's superset. */
-export function useSupersetView({ day, drillId, drillSets, superset, partnerDrillId, title }: ExerciseContext) {
+export function useSupersetView(context: ExerciseContext) {
+  const { day, drillId, daySets, drillSets, superset, partnerDrillId, title } = context
   const catalog = useCatalogStore()
   const languages = useLanguageStore()
   const { prescriptionForDrill } = usePrescriptionPreviewStore()
@@ -47,6 +50,12 @@ export function useSupersetView({ day, drillId, drillSets, superset, partnerDril
     )
   })
   const supersetRest = computed(() => isSupersetRestDue(day.value, drillSets.value))
+  /** The pair's latest set is this drill's, so the partner comes next. */
+  const supersetPartnerDue = computed(() => {
+    if (!partner.value || supersetPartnerComplete.value) return false
+    const pairSets = daySets.value.filter((set) => superset.value?.drillIds.includes(set.drillId) && !isWarmupSet(set))
+    return lastRegisteredSet(pairSets)?.drillId === drillId.value
+  })
   const supersetNextLabel = computed(() => {
     if (!partner.value) return ''
     const exercise = keepFiguresWhole(drillDisplayName(partner.value.drill, languages.drillLanguage))
@@ -65,6 +74,7 @@ export function useSupersetView({ day, drillId, drillSets, superset, partnerDril
     partner,
     supersetPartnerComplete,
     supersetRest,
+    supersetPartnerDue,
     supersetNextLabel,
     skipPartnerWarmups,
   }

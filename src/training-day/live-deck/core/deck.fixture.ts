@@ -109,6 +109,7 @@ interface TestExercise {
   warmupAvailable: boolean
   supersetActive: boolean
   supersetPartnerComplete: boolean
+  supersetPartnerDue: boolean
   supersetNextLabel: string
   isSupersetEntry: boolean
   startDurationTimer(): boolean
@@ -177,6 +178,7 @@ export function createDeckHost(fields: TestExerciseFields = {}) {
     warmupAvailable: false,
     supersetActive: false,
     supersetPartnerComplete: false,
+    supersetPartnerDue: false,
     supersetNextLabel: '',
     isSupersetEntry: false,
     startDurationTimer: () => changeCard({ durationTimerStartedAtMs: Date.now(), durationTimerPaused: false }),
@@ -298,6 +300,9 @@ export function createDeckHost(fields: TestExerciseFields = {}) {
       return host.supersetPartnerComplete
     },
     supersetRest: false,
+    get supersetPartnerDue() {
+      return host.supersetPartnerDue
+    },
     supersetBusy: false,
     get supersetNextLabel() {
       return host.supersetNextLabel

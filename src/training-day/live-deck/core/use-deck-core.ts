@@ -27,6 +27,8 @@ export interface DeckPage {
   readonly supersetPartnerComplete: boolean
   /** Rest, and not the partner, follows the latest set. */
   readonly supersetRest: boolean
+  /** The pair's latest set is this exercise's. */
+  readonly supersetPartnerDue: boolean
   readonly supersetBusy: boolean
   readonly supersetNextLabel: string
   /** True once, when the lifter comes from the partner: a deck found on its summary starts over. */

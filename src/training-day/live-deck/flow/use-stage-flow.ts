@@ -46,7 +46,9 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
       return
     }
     if (page.takeSupersetEntry()) deckRecord.patch(clearSummaryForSupersetEntry(deckRecord.state.value))
-    if (core.started.value && deckRecord.state.value.stage === 'summary' && showLastSummary()) return
+    // The summary leads on to the partner, and the next card would not.
+    const resumesSummary = core.started.value || page.supersetPartnerDue
+    if (resumesSummary && deckRecord.state.value.stage === 'summary' && showLastSummary()) return
     if (isBeyondPlan()) rowActions.addSet()
     if (core.ensureActiveDraft()) openCard('open')
   }
