@@ -150,44 +150,21 @@ test.each([
   expect(logger.loggerRows.workSetTarget.value).toBe(setCount)
 })
 
-test('in free training, the sets that are left go on to another variant and back', async () => {
-  const logger = open({}, { trainingGuidance: { defaultMode: 'free', drillOverrides: {} } })
-  const { freeWorkSetTarget } = logger.deckRecord
-  logger.deckRecord.setFreeWorkSetTarget(4)
-  logger.enter({ weight: 80, repetitions: 8, rir: 2 })
+test('where nothing is prescribed, the rounds that are left can be changed after a correction of the variant', async () => {
+  await goTo(plank)
+  const logger = open({ exercisePrescription: null })
+  const addRound = () => logger.rowActions.setupControlsOverride.value?.onStep(1)
+  for (let round = 0; round < 4; round++) addRound()
+  logger.enter({ minute: 1 })
   await logger.registerActiveSet()
 
-  logger.leaving.prepareForVariantChange(pullUp)
-  expect(freeWorkSetTarget.value).toBe(1)
-  logger.leaving.cancelPreparedVariantChange(pullUp)
-  expect(freeWorkSetTarget.value).toBe(4)
-
-  logger.leaving.prepareForVariantChange(pullUp)
-  await goTo(pullUp)
-  expect(freeWorkSetTarget.value).toBe(3)
-  logger.leaving.prepareForVariantChange(press)
-  await goTo(press)
-  expect(freeWorkSetTarget.value).toBe(4)
+  logger.leaving.prepareForVariantChange(sidePlank, { isCorrection: true })
+  await goTo(sidePlank)
+  expect(logger.loggerRows.workSetTarget.value).toBe(3)
+  addRound()
+  expect(logger.loggerRows.workSetTarget.value).toBe(4)
+  expect(askedWorkSetCount(useTrainingLogStore().days[0] ?? expect.unreachable(), sidePlank)).toBeNull()
 })
-
-test.each([{ isCorrection: true }, { isCorrection: false }])(
-  'where nothing is prescribed, the rounds that are left go along to another variant, and can be changed there: %o',
-  async (change) => {
-    await goTo(plank)
-    const logger = open({ exercisePrescription: null })
-    const addRound = () => logger.rowActions.setupControlsOverride.value?.onStep(1)
-    for (let round = 0; round < 4; round++) addRound()
-    logger.enter({ minute: 1 })
-    await logger.registerActiveSet()
-
-    logger.leaving.prepareForVariantChange(sidePlank, change)
-    await goTo(sidePlank)
-    expect(logger.loggerRows.workSetTarget.value).toBe(3)
-    addRound()
-    expect(logger.loggerRows.workSetTarget.value).toBe(4)
-    expect(askedWorkSetCount(useTrainingLogStore().days[0] ?? expect.unreachable(), sidePlank)).toBeNull()
-  },
-)
 
 test('where nothing is prescribed, the rounds can be changed after a return to suggestions', async () => {
   await goTo(plank)

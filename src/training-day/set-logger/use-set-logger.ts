@@ -93,9 +93,6 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
   }
   watch(sets.loggerDrill.contextKey, openContext, { immediate: true })
 
-  /** The number of sets that the deck kept before those that are left went along to another variant. */
-  let handedOverTarget: number | null = null
-
   return {
     ...logging,
     cardEntry: createCardEntry(entry),
@@ -129,25 +126,19 @@ export function useSetLogger(hand: ExerciseInHand, events: LoggerEvents) {
     leaving: {
       persistDrafts: sets.loggerDrafts.persistDraftsBeforeDayRefresh,
       /**
-       * Stores the drafts and hands their numbers to the variant that is about to be opened. It also gets the sets that are
-       * left, unless a plan hands these on: for sets that were only logged under the wrong variant none does, and in free
-       * training, or where nothing is prescribed, there is none.
+       * Stores the drafts and hands their numbers to the variant that is about to be opened. Sets that were only logged under
+       * the wrong variant are to be as many as before.
        */
       prepareForVariantChange(targetDrillId?: number | null, { isCorrection = false } = {}): void {
         const { loggerDrill, loggerDrafts, loggerRows, deckRecord } = sets
-        const isFree = loggerRows.guidanceMode.mode.value === 'free' || !loggerRows.prescriptionInUse.value
+        const isFree = loggerRows.guidanceMode.mode.value === 'free'
         const target = isFree ? deckRecord.freeWorkSetTarget.value : loggerRows.workSetTarget.value
-        const doneCount = doneWorkSetCount(loggerDrill)
-        const workSetsLeft = target !== null && (isFree || isCorrection) ? Math.max(0, target - doneCount) : null
+        const workSetsLeft =
+          isCorrection && target !== null ? Math.max(0, target - doneWorkSetCount(loggerDrill)) : null
         loggerDrafts.handOverToVariant(targetDrillId, deckRecord.warmupSkipped.value, workSetsLeft)
-        handedOverTarget = isFree && targetDrillId ? target : null
-        if (handedOverTarget !== null) deckRecord.setFreeWorkSetTarget(doneCount)
         resetEntry()
       },
-      cancelPreparedVariantChange(targetDrillId?: number | null): void {
-        sets.loggerDrafts.cancelPreparedVariantChange(targetDrillId)
-        if (handedOverTarget !== null) sets.deckRecord.setFreeWorkSetTarget(handedOverTarget)
-      },
+      cancelPreparedVariantChange: sets.loggerDrafts.cancelPreparedVariantChange,
     },
   }
 }

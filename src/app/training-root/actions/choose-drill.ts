@@ -5,6 +5,8 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { loadValueToKg } from '@/domain/units/load-value'
 import { MessageError } from '@/locales/message-error'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
+import { captureClientError } from '@/services/errors/capture-client-error'
+import { withMessages } from '@/services/i18n/message-loading'
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
 import { drillFlowModeOfRoute } from '@/services/route-context/training-route-context'
@@ -49,6 +51,18 @@ function switchLocally(
   return isOldGone && pendingDrillIds.includes(newDrillId)
 }
 
+/** What the exercise's page keeps beside the plan. The switch stands without it. */
+async function handOverTraining({ catalogStore }: ActionContext, change: DrillSwitch): Promise<void> {
+  const [from, to] = [change.oldDrillId, change.newDrillId].map(catalogStore.getDrillById)
+  if (!from || !to) return
+  try {
+    const piece = await withMessages('whole', import('@/training-day/exercise/actions/hand-over-training'))
+    await piece.handOverTraining(change.dayId, from, to)
+  } catch (error) {
+    captureClientError(error, { source: 'training-actions.hand-over-training', severity: 'warning' })
+  }
+}
+
 /** Takes the lifter to the new drill. False, with a notice, when the day can't change. */
 export async function switchDayDrill(context: ActionContext, change: DrillSwitch): Promise<boolean> {
   const { log, navigation } = context
@@ -61,6 +75,7 @@ export async function switchDayDrill(context: ActionContext, change: DrillSwitch
     if (!isChanged) throw new MessageError('errors.exerciseChangeUnavailable')
     // First, as an app that dies before would show a change that is never sent.
     await context.persistDayPlan(dayId)
+    await handOverTraining(context, change)
     await context.finishDrillChange(dayId, newDrillId)
     const feedback = hasSets ? 'drill.exerciseContinuedFeedback' : 'drill.exerciseChangedFeedback'
     context.notificationStore.showConfirmation(translate(feedback, { exercise: drillNameOf(context, newDrillId) }))

@@ -13,11 +13,10 @@ startWithTwoDrills()
 
 test.each([
   ['is refused, what was typed stays and the next drill that is picked replaces none', false],
-  ['is made, what was typed and free training go along', true],
+  ['is made, what was typed goes along', true],
 ])('when a change of variant %s', async (_, isMade) => {
   const leaving = { persistDrafts() {}, prepareForVariantChange: vi.fn(), cancelPreparedVariantChange: vi.fn() }
-  const trainingGuidance = { defaultMode: 'suggested', drillOverrides: { 1: 'free' } } as const
-  const page = await openExercise(detailedDay({ trainingGuidance }), undefined, {
+  const page = await openExercise(detailedDay(), undefined, {
     async setDrillId(drillId) {
       if (!isMade) return
       useModeStore().clearChangeDrill()
@@ -30,7 +29,6 @@ test.each([
   expect(leaving.prepareForVariantChange).toHaveBeenCalledWith(2)
   expect(leaving.cancelPreparedVariantChange.mock.calls).toEqual(isMade ? [] : [[2]])
   expect(useModeStore().drillSelectReplaceDrillId).toBeNull()
-  expect(page.log.getDayById('day-1')?.trainingGuidance?.drillOverrides[2]).toBe(isMade ? 'free' : undefined)
 })
 
 test('an exercise does not give way to another before the lifter has seen that a set of it is not logged', async () => {

@@ -9,7 +9,6 @@ import { useTrainingShell } from '@/shell/training-shell'
 import type { DraftLeaving } from '@/training-day/set-logger/use-set-logger'
 import type { LiveStart } from '../live-start/use-live-start'
 import type { ExerciseContext } from '../use-exercise-context'
-import { keepTrainingMode } from './keep-training-mode'
 import { usePickerExits } from './use-picker-exits'
 import { useVariantSetMove } from './use-variant-set-move'
 
@@ -25,7 +24,7 @@ export function useVariantPicker({
   leaving: DraftLeaving
   liveStart: LiveStart
 }) {
-  const { day, drill, drillId, instanceSets } = context
+  const { drill, drillId, instanceSets } = context
   const catalog = useCatalogStore()
   const languages = useLanguageStore()
   const modeStore = useModeStore()
@@ -77,13 +76,11 @@ export function useVariantPicker({
   async function switchDrillVariant(nextId: number): Promise<void> {
     if (isBusy.value || !drill.value?.groupId || nextId === drill.value.id) return
     const formerId = drill.value.id
-    const dayId = day.value?.dayId
     isBusy.value = true
     try {
       leaving.prepareForVariantChange(nextId)
       modeStore.setChangeDrill(formerId)
       await shell.setDrillId(nextId, { replaceHistory: true })
-      if (dayId && context.isShowing(dayId, nextId)) await keepTrainingMode(dayId, formerId, nextId)
     } finally {
       isBusy.value = false
       if (drillId.value === formerId) {

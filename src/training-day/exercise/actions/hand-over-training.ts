@@ -1,0 +1,41 @@
+import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { resolveTrainingMode } from '@/domain/plans/training-mode'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
+import type { TrainingDay } from '@/domain/training-days/training-day'
+import { canBePrescribed } from '@/training-day/day/drills/suggested-rows'
+import { setLoggerContextForDrill } from '@/training-day/prescription/logger-context'
+import {
+  liveDeckContextKey,
+  normalizeWorkSetTarget,
+  readLiveDeckViewState,
+  storeLiveDeckChanges,
+} from '@/training-day/set-logger/core/view-state'
+import { loggedSetsForContext } from '@/training-day/set-logger/rows/logger-rows'
+import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { keepTrainingMode } from './keep-training-mode'
+
+function deckOf(day: TrainingDay, drill: DrillRecord) {
+  const context = setLoggerContextForDrill(day, drill, null)
+  const doneSets = loggedSetsForContext(day.exercises, context).filter((set) => !isWarmupSet(set))
+  return { doneCount: doneSets.length, state: readLiveDeckViewState(liveDeckContextKey(context)) }
+}
+
+function handOverSetsLeft(day: TrainingDay, from: DrillRecord, to: DrillRecord): void {
+  const [former, next] = [deckOf(day, from), deckOf(day, to)]
+  if (former.state.workSetTarget === null) return
+  const leftCount = Math.max(0, former.state.workSetTarget - former.doneCount)
+  storeLiveDeckChanges(former.state, { workSetTarget: normalizeWorkSetTarget(former.doneCount) })
+  storeLiveDeckChanges(next.state, { workSetTarget: normalizeWorkSetTarget(next.doneCount + leftCount) })
+}
+
+/**
+ * A drill that takes over from another is trained in the same way. In free training, or where nothing is prescribed, no plan
+ * hands on the sets that are left, so they go along here.
+ */
+export async function handOverTraining(dayId: string, from: DrillRecord, to: DrillRecord): Promise<void> {
+  const day = useTrainingLogStore().getDayById(dayId)
+  if (!day) return
+  const isFree = resolveTrainingMode(day, from.id) === 'free'
+  if (isFree || !canBePrescribed(day, { drillId: from.id, unitId: from.unitId })) handOverSetsLeft(day, from, to)
+  await keepTrainingMode(dayId, from.id, to.id)
+}
