@@ -1,4 +1,5 @@
-import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
+import { isPositiveSafeInteger, recordOrEmpty } from '@/domain/basics/unknown-values'
+import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { isUnitId } from '@/domain/units/tracking-types'
 import {
@@ -8,6 +9,7 @@ import {
 } from '@/planning/day-plans/day-drill-switch'
 import { dayWithoutDrill } from '@/planning/day-plans/day-plan'
 import { withEarlierTargets } from '@/planning/day-plans/earlier-targets'
+import { loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-cache'
 import { firstDayId } from '@/services/day-ids'
 import { useLanguageStore } from '@/services/language/language-store'
 import { applyDayPatch } from '../store/day-edits'
@@ -20,13 +22,13 @@ import { dismissPossibleRecords } from './record-notice'
 
 // These change the device's copy alone; the caller sends the plan, and the deletes of the sets.
 
-type LogGeneration = TrainingLogState['dayReadRequests']
+const replacedDrillsKey = 'replaced-drills'
 
-/**
- * The days as they were when a drill gave way before its first set, by the ids of the day and the drill. The registry that
- * they are kept for is replaced when the log is reset, so a sign-out forgets them.
- */
-const daysBeforeReplacement = new WeakMap<LogGeneration, Map<string, TrainingDay>>()
+/** The day as it was when a drill gave way before its first set, by the drill's id. Kept for one day at a time. */
+function copiesBeforeReplacement({ dayId }: TrainingDay): Record<string, unknown> {
+  const stored = recordOrEmpty(loadLocalCacheJson(replacedDrillsKey))
+  return stored.dayId === firstDayId(dayId) ? recordOrEmpty(stored.copies) : {}
+}
 
 function areTwoDrills(oldId: number, newId: number): boolean {
   return isPositiveSafeInteger(oldId) && isPositiveSafeInteger(newId) && oldId !== newId
@@ -46,12 +48,12 @@ export function replaceUnstartedDayDrillLocally(
   if (!day || !areTwoDrills(oldDrillId, newDrillId)) return false
   const plan = replaceUnstartedDrill(day, oldDrillId, labelledDrill(newDrillId, useLanguageStore().drillLanguage))
   if (!plan) return false
-  const earlierDays = daysBeforeReplacement.get(state.dayReadRequests) ?? new Map<string, TrainingDay>()
-  const keyOf = (drillId: number) => `${firstDayId(day.dayId)}:${drillId}`
-  const earlier = earlierDays.get(keyOf(newDrillId))
-  const targets = earlier && withEarlierTargets({ ...day, ...plan }, newDrillId, earlier)
+  const copies = copiesBeforeReplacement(day)
+  const earlier = copies[newDrillId]
+  const targets = earlier ? withEarlierTargets({ ...day, ...plan }, newDrillId, normalizeTrainingDay(earlier)) : {}
   applyDayPatch(state, dayId, { ...plan, ...targets })
-  daysBeforeReplacement.set(state.dayReadRequests, earlierDays.set(keyOf(oldDrillId), day))
+  const ownCopies = { ...copies, [oldDrillId]: { ...day, exercises: [] } }
+  saveLocalCacheJson(replacedDrillsKey, { dayId: firstDayId(day.dayId), copies: ownCopies })
   return true
 }
 

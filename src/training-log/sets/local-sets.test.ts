@@ -179,11 +179,12 @@ describe('changing logged sets', () => {
       },
     ],
     ['a suggestion', { freeSessionSource: 'suggestion', freeSessionSuggestion: suggestionFixture() }],
-  ])('in %s, a drill that comes back before its first set is planned as before', (_, plan) => {
+  ])('in %s, a drill that comes back before its first set is planned as before, also after a restart', (_, plan) => {
     const state = logWith(detailedDay({ pendingDrillIds: [1], ...plan }))
     replaceUnstartedDayDrillLocally(state, 'day-1', 1, 2)
-    replaceUnstartedDayDrillLocally(state, 'day-1', 2, 1)
-    expect(state.days[0]).toMatchObject({ pendingDrillIds: [1], ...plan })
+    const restarted = logWith(...state.days)
+    replaceUnstartedDayDrillLocally(restarted, 'day-1', 2, 1)
+    expect(restarted.days[0]).toMatchObject({ pendingDrillIds: [1], ...plan })
   })
 
   test('a move is refused while one of its sets has failed', async () => {
