@@ -118,9 +118,6 @@ describe('restoring', () => {
     goOffline()
     const auth = useAuthStore()
     await auth.initialize()
-    // As when the browser clears the site's data.
-    provider.listener(null)
-    await new Promise((resolve) => setTimeout(resolve))
     expect([await auth.refreshCredential(), sessionStorage.getItem('fendal_auth')]).toEqual(['local-user~ada', null])
   })
 
@@ -167,6 +164,17 @@ describe('restoring', () => {
     provider.listener(null)
     await expect.poll(() => auth.credential).toBe('')
     expect([lastSignInEnd(), received.length]).toEqual([signInEnd, 1])
+  })
+
+  test('a provider whose data the browser has cleared signs nobody out while the backend is out of reach', async () => {
+    const auth = useAuthStore()
+    await auth.initialize()
+    Object.assign(provider, { idToken: null, lastIdToken: idTokenOf('ada') })
+    provider.listener(null)
+    expect([await auth.refreshCredential(), auth.credential]).toEqual(['local-user~ada', 'local-user~ada'])
+    // Unless the backend has just refused its own session.
+    auth.setCredential(sessionOf('ada'))
+    expect([await auth.attemptSilentRefresh(), auth.credential]).toEqual([null, ''])
   })
 
   test('who signs in again while the backend is asked why the sign-in has ended stays so', async () => {

@@ -1,13 +1,13 @@
 import { accountDeletedCode } from '@/domain/api/account-wire'
-import { errorDataOf } from '@/services/api/api-error'
+import { errorDataOf, errorStatusOf, isAuthStatus } from '@/services/api/api-error'
 import { accountEndpoints } from '@/services/api/endpoints/account-endpoints'
 import { guardNetworkCall } from '@/services/api/network-guard'
 import type { AuthSession, CredentialResult } from './auth-session'
-import { isLocalIdentity, uidFromCredential } from './credentials'
+import { isLocalIdentity, isServerSessionCredential, uidFromCredential } from './credentials'
 import { lastIdToken } from './sign-in'
 import { noteSignInEnd, type SignInEnd } from './sign-in-end'
 
-/** The sign-in is over in any case, so nobody waits long to learn why. */
+/** Whoever needs the sign-in next asks again. */
 const questionTimeoutMs = 5000
 
 export const signInEndOf = (refusal: unknown): SignInEnd =>
@@ -15,18 +15,21 @@ export const signInEndOf = (refusal: unknown): SignInEnd =>
 
 /**
  * Why a sign-in can't be renewed. To the identity provider a deleted account looks like one with a new password, so the
- * backend is asked, with a credential that it will refuse.
+ * backend is asked, with a credential that it will refuse. Null without its answer.
  */
-export async function askForEnd(credential: string): Promise<SignInEnd> {
+export async function askForEnd(credential: string): Promise<SignInEnd | null> {
   try {
     await guardNetworkCall(() => accountEndpoints.refreshSessionToken(credential), questionTimeoutMs)
     return 'ended'
   } catch (error) {
-    return signInEndOf(error)
+    return isAuthStatus(errorStatusOf(error)) ? signInEndOf(error) : null
   }
 }
 
-/** Ends a sign-in that can't be renewed. */
+/**
+ * Ends a sign-in that can't be renewed, but not by the provider's word alone: the browser may have cleared the site's data, and
+ * the provider's user with it. Then unsent changes lie in memory alone until they are stored anew.
+ */
 export function createSessionEnd(session: AuthSession) {
   async function end(): Promise<CredentialResult> {
     const isStale = session.watchStaleness()
@@ -36,7 +39,9 @@ export function createSessionEnd(session: AuthSession) {
     if (isStale()) return null
     // Another tab may have signed in meanwhile, which this one follows.
     if (session.current() !== held) return session.current()
-    noteSignInEnd(uidFromCredential(credential ?? held), signInEnd)
+    // The backend's own session comes here only once the backend has refused it.
+    if (!signInEnd && !isServerSessionCredential(held ?? '')) return held
+    noteSignInEnd(uidFromCredential(credential ?? held), signInEnd ?? 'ended')
     return session.actions.clearCredential()
   }
 

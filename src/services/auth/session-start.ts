@@ -28,11 +28,9 @@ export function createSessionStart(
   }
 
   async function followIdToken(idToken: string | null): Promise<void> {
-    // A provider that forgets its user offline has lost its storage, and perhaps the unsent changes too: they are stored anew
-    // from memory. A sign-out in another tab is heard of by itself.
-    if (session.isSignedOut() || holdsServerSession() || isOffline()) return
+    if (session.isSignedOut() || holdsServerSession()) return
     if (!idToken && session.current()) await endSession()
-    if (!idToken) return
+    if (!idToken || isOffline()) return
     const isStale = session.watchStaleness()
     const isWelcome = await isExpected(uidFromCredential(idToken))
     if (isWelcome && !isStale() && !holdsServerSession()) await exchange.renewSession(idToken)
