@@ -8,6 +8,7 @@ import { unreadableQueueEvent } from '@/services/queues/stored-queue'
 import { useEventListener } from '@/services/scoped-effects'
 import { withSettingsUnknown } from '../cache/replica-cursor'
 import type { FlushReplicaMutations } from './flush-cycle'
+import { hydratePendingMutationQueues } from './offline-stores'
 import type { ReplicaSession } from './replica-session'
 import type { SyncRun } from './sync-rounds'
 import { createSyncScheduler } from './sync-scheduler'
@@ -79,10 +80,16 @@ export function createReplicaSync(session: ReplicaSession, hooks: ReplicaSyncHoo
       await takeovers.share(undefined, readDiaryAnew)
   }
 
+  /** At once: the code that reads the diary anew may have gone with the storage, and only a reload would fetch it. */
+  async function takeBackClearedStorage(): Promise<void> {
+    await cache.reclaimClearedStorage()
+    if (cache.ownsStorage()) await hydratePendingMutationQueues(stores)
+  }
+
   /** Call when the lifter has come to this tab, or has changed something in it. Resolves once it shows what is stored. */
   async function takeTurn(): Promise<void> {
     if (!session.isAccountReady.value) return
-    if (!cache.ownsStorage()) await cache.reclaimClearedStorage()
+    if (!cache.ownsStorage()) await takeBackClearedStorage()
     if (!cache.ownsStorage()) return
     keeper.takeTurn()
     await catchUpWithOtherTabs()
