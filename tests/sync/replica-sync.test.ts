@@ -400,9 +400,10 @@ test('a workout that was reopened as a past one and finished again offline stays
 })
 
 test.each([
-  ['once', []],
-  ['twice', [50]],
-])('a workout that is taken up again and finished offline %s keeps the added time', async (_, laterReopenings) => {
+  ['once', [], []],
+  ['twice', [50], []],
+  ['once, and whose set overtakes its reopening,', [], ['/reopen_day']],
+])('a workout that is taken up again and finished offline %s keeps the added time', async (_, reopenings, late) => {
   const { gym, app } = await openWithWorkout(5)
   onTestFinished(() => void vi.useRealTimers())
   vi.setSystemTime(at(1, 10))
@@ -413,11 +414,12 @@ test.each([
   await app.log.addExercise(setPayload(1, 30, { repetitions: 6 }))
   vi.setSystemTime(at(1, 40))
   await app.log.apiCompleteDay({ dayId: 'd1' })
-  for (const minute of laterReopenings) {
+  for (const minute of reopenings) {
     vi.setSystemTime(at(1, minute))
     await app.log.apiReopenDay({ dayId: 'd1' })
     await app.log.apiCompleteDay({ dayId: 'd1' })
   }
+  for (const path of late) gym.backend.failNext(path, 503)
   await syncUntilSettled(app)
   const times = { startedAt: at(1, 1), endedAt: at(1, 30) }
   expect((await ApiClient.fetchDay(gym.lifter.credential, 'd1')).day).toMatchObject(times)

@@ -10,6 +10,7 @@ import { defineChange } from '../../calls/define-call'
 import { catalogIdShape, idListShape, idShape } from '../../calls/shapes'
 import { undoProgramCompletion } from '../../plans/program-completion'
 import { saveDayFields } from '../save-day'
+import { timingAfter } from '../sets/save-sets'
 import { listDayIds } from '../store/day-lists'
 import { requireStoredDay } from '../store/day-store'
 import { momentShape } from '../value-shapes'
@@ -92,10 +93,17 @@ const reopenDay = defineChange(
       isLatestWorkout: listDayIds(change, { limit: 1 }).dayIds[0] === input.dayId,
       timingLockedAt: input.timingLockedAt,
     })
+    // Sets that were done after it may have come first, and have found the workout closed.
+    const isTrainedOn = stored.day.exercises.some((set) => (set.registered ?? '') > timing.lastActivityAt)
     const pendingDrills = input.pendingDrillIds
       ? pendingDrillsOnReopen(input.pendingDrillIds, [])
       : pendingDrillsOnReopen(stored.day.pendingDrillIds, stored.day.reopenPendingDrillIds)
-    const day = saveDayFields(change, stored, { ...timing, ...pendingDrills, ...sessionsAfter(stored.day, input) })
+    const day = saveDayFields(change, stored, {
+      ...timing,
+      ...(isTrainedOn && timingAfter(change, { ...stored.day, ...timing }, timing.lastActivityAt)),
+      ...pendingDrills,
+      ...sessionsAfter(stored.day, input),
+    })
     const { revision, entryMode, reopenedAt, timingLockedAt } = day
     return {
       success: true,
