@@ -206,6 +206,20 @@ test('a workout whose start is refused keeps its sets, its note, its corrected s
   })
 })
 
+test('a workout whose start is refused after it was reopened as a past one keeps its times', async () => {
+  const { gym, app } = await openWithWorkout(5)
+  await app.train(2, {}, {})
+  await app.log.apiCompleteDay({ dayId: 'd2' })
+  await app.log.apiReopenDay({ dayId: 'd2' })
+  await app.log.apiCompleteDay({ dayId: 'd2' })
+  gym.backend.failNext('/add_day', 400)
+  await syncUntilSettled(app)
+  await app.retryClientReplicaSync()
+  await syncUntilSettled(app)
+  const times = { entryMode: 'historical', startedAt: at(2, 1), endedAt: at(2, 2) }
+  expect((await ApiClient.fetchDay(gym.lifter.credential, 'd2')).day).toMatchObject(times)
+})
+
 async function switchModeAndLeaveOpen({ log }: App) {
   vi.setSystemTime(at(2, 10))
   await log.apiUpdateDay({ dayId: 'd2', entryMode: 'historical' })

@@ -1,6 +1,7 @@
 import type { DayCompletionPayload, DayUpdatePayload } from '@/domain/api/day-wire'
 import { isWithinLiveWindow } from '@/domain/training-days/lifecycle/day-windows'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { trainingStartMs } from '@/domain/training-days/workout-duration-text'
 import { errorDataOf } from '@/services/api/api-error'
 import {
   coalesceDayCompletion,
@@ -35,20 +36,22 @@ export function restoreClearedDays(state: TrainingLogState): void {
 }
 
 /**
- * What the workout follows, and the times that the lifter has set: others come from the sets. Apart from its start, so that the
- * backend may refuse this and still have the sets.
+ * What the workout follows, and its times, unless those come from its sets. Apart from its start, so that the backend may refuse
+ * this and still have the sets.
  */
 function planOf(day: TrainingDay): DayUpdatePayload {
   const { dayId, sessionMode, trainingGuidance, supersets, pendingDrillIds } = day
   const { activeProgramSession, activeTemplateSession } = day
   const { freeSessionSource, freeSessionSuggestion, freeSessionExerciseSegments } = day
-  const { entryMode, startedAt, endedAt, lastActivityAt } = day
+  const { entryMode, startTimeSource, endedAt, lastActivityAt } = day
+  const isTimedBySets = entryMode === 'live' && startTimeSource !== 'manual'
+  const startedAt = new Date(trainingStartMs(day) ?? day.registered).toISOString()
   // A live workout that was closed a day later is too old by then to be set to live.
-  const isTooOld = entryMode === 'live' && !isWithinLiveWindow(day, lastActivityAt)
-  const entryModeChangedAt = (isTooOld && startedAt) || lastActivityAt
+  const isTooOld = entryMode === 'live' && !isWithinLiveWindow({ startedAt }, lastActivityAt)
+  const entryModeChangedAt = isTooOld ? startedAt : lastActivityAt
   return {
     dayId,
-    ...(day.startTimeSource === 'manual' && { entryMode, startedAt, endedAt, entryModeChangedAt }),
+    ...(!isTimedBySets && { entryMode, startedAt, endedAt, entryModeChangedAt }),
     sessionMode,
     trainingGuidance,
     supersets,
