@@ -292,6 +292,23 @@ test('a set that changed its exercise before it was refused stays in view, and c
   expect((await ApiClient.fetchDay(gym.lifter.credential, 'd1')).day.exercises).toMatchObject(moved)
 })
 
+test('a workout that was just begun stays when an older one comes home whose start was refused', async () => {
+  const { gym, app } = await openWithWorkout(5)
+  gym.backend.failNext('/add_day', 400)
+  await app.train(2, { repetitions: 8 }, { repetitions: 7 })
+  await app.sync()
+  await app.log.apiCompleteDay({ dayId: 'd2' })
+  app.log.queuePendingDayCreate(dayPayload(3, { pendingDrillIds: [bench] }))
+  await syncUntilSettled(app)
+  await app.retryClientReplicaSync()
+  await syncUntilSettled(app)
+  expect(app.diary()).toEqual(['d3: ', 'd2: 8 7', 'd1: 5'])
+  expect((await ApiClient.fetchDay(gym.lifter.credential, 'd3')).day.pendingDrillIds).toEqual([bench])
+  const times = { entryMode: 'live', startedAt: at(2, 1), endedAt: at(2, 2), closedReason: 'manual' }
+  expect((await ApiClient.fetchDay(gym.lifter.credential, 'd2')).day).toMatchObject(times)
+  expect(app.log.getDayById('d2')).toMatchObject(times)
+})
+
 test('an own exercise that was refused still has its name after a restart', async () => {
   const gym = await startGym()
   stopTimers()

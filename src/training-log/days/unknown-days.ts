@@ -1,6 +1,8 @@
 import type { DayCompletionPayload, DayUpdatePayload } from '@/domain/api/day-wire'
+import { isDraftWithoutSets } from '@/domain/training-days/active-workout-policy'
+import type { EntryMode } from '@/domain/training-days/lifecycle/day-lifecycle'
 import { isWithinLiveWindow } from '@/domain/training-days/lifecycle/day-windows'
-import type { TrainingDay } from '@/domain/training-days/training-day'
+import type { DayCreatePayload, TrainingDay } from '@/domain/training-days/training-day'
 import { trainingStartMs } from '@/domain/training-days/workout-duration-text'
 import { errorDataOf } from '@/services/api/api-error'
 import {
@@ -39,12 +41,12 @@ export function restoreClearedDays(state: TrainingLogState): void {
  * What the workout follows, and its times, unless those come from its sets. Apart from its start, so that the backend may refuse
  * this and still have the sets.
  */
-function planOf(day: TrainingDay): DayUpdatePayload {
+function planOf(day: TrainingDay, startMode: EntryMode): DayUpdatePayload {
   const { dayId, sessionMode, trainingGuidance, supersets, pendingDrillIds } = day
   const { activeProgramSession, activeTemplateSession } = day
   const { freeSessionSource, freeSessionSuggestion, freeSessionExerciseSegments } = day
   const { entryMode, startTimeSource, endedAt, lastActivityAt } = day
-  const isTimedBySets = entryMode === 'live' && startTimeSource !== 'manual'
+  const isTimedBySets = startMode === 'live' && entryMode === 'live' && startTimeSource !== 'manual'
   const startedAt = new Date(trainingStartMs(day) ?? day.registered).toISOString()
   // A live workout that was closed a day later is too old by then to be set to live.
   const isTooOld = entryMode === 'live' && !isWithinLiveWindow({ startedAt }, lastActivityAt)
@@ -107,10 +109,19 @@ export async function restartUnknownDay(
   }
   const held = state.dayById.get(dayId)
   const equipmentProfileId = held?.equipmentProfileSnapshot?.sourceProfileId
-  const day = { ...dayOutline, dayId, equipmentProfileId, note: held?.note, drillNotes: held?.drillNotes }
+  // Until its update comes, as a past one: a live one would push out the workout that was opened since and has yet to begin.
+  const isPast = held !== undefined && state.days.some(isDraftWithoutSets)
+  const day: DayCreatePayload = {
+    ...dayOutline,
+    ...(isPast && { entryMode: 'historical', startedAt: dayOutline.registeredAt }),
+    dayId,
+    equipmentProfileId,
+    note: held?.note,
+    drillNotes: held?.drillNotes,
+  }
   const start = coalesceDayCreate([], day)
   const restarted = [
-    ...(held ? coalesceDayUpdate(start, planOf(held)) : start),
+    ...(held ? coalesceDayUpdate(start, planOf(held, day.entryMode)) : start),
     ...queue.filter((entry) => entry !== deletion),
   ]
   const closing = held && !findDayMutation(queue, dayId, 'completeDay') ? closingOf(held) : null
