@@ -309,6 +309,23 @@ test('a workout that was just begun stays when an older one comes home whose sta
   expect(app.log.getDayById('d2')).toMatchObject(times)
 })
 
+test('an own exercise that was refused with its sets comes home before them', async () => {
+  const gym = await startGym()
+  stopTimers()
+  const app = await gym.openSynced()
+  gym.backend.failNext('/add_drill', 400)
+  gym.backend.failNext('/add_exercise', 400)
+  const drill = await app.log.addNewDrill(ownDrillDraft)
+  await app.train(1, { drillId: drill?.id })
+  await syncUntilSettled(app)
+  await app.retryClientReplicaSync()
+  await syncUntilSettled(app)
+  await app.kill()
+  const other = await gym.openSynced(newPhone())
+  expect(other.stores.catalogStore.getDrillById(drill?.id ?? 0)?.label).toBe('Seal row')
+  expect(other.log.days[0]?.exercises).toHaveLength(1)
+})
+
 test('an own exercise that was refused still has its name after a restart', async () => {
   const gym = await startGym()
   stopTimers()

@@ -3,6 +3,7 @@ import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { wasSetRefused } from '@/domain/sets/optimistic-sync'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { createClientMutationId } from '@/services/api/client-ids'
+import { resendOwnDrills } from '../../own-drills/return-drills'
 import { renewRefusedAdd } from '../../queues/coalescing/coalesce-sets'
 import { newExerciseMutationHeader } from '../../queues/entry-fields'
 import { type PendingExerciseAdd, targetDayIdOf } from '../../queues/queue-entries'
@@ -60,7 +61,14 @@ export function refuseSetsOfDay(state: TrainingLogState, day: TrainingDay): Prom
 
 /** Another release of the backend may take what the last one has refused. */
 export async function resendRefusedSets(state: TrainingLogState): Promise<void> {
-  if (!state.pendingExerciseMutations.some(isRefusedSet)) return
+  const adds = state.pendingExerciseMutations.filter((entry) => entry.kind === 'add')
+  const refused = adds.filter(isRefusedSet)
+  if (refused.length === 0) return
+  // Ahead of the sets, which then wait for them.
+  resendOwnDrills(
+    state,
+    refused.map(({ payload }) => payload.drillId),
+  )
   state.pendingExerciseMutations = state.pendingExerciseMutations.map((entry) =>
     entry.kind === 'add' && isRefusedSet(entry) ? renewRefusedAdd(entry) : entry,
   )
