@@ -56,6 +56,29 @@ test('home offers the open workout and clears away the empty one', async () => {
   await expect.poll(daysAfterReturn, { interval: 2000 }).toEqual(['open'])
 })
 
+test('home comes back to where it was scrolled in its first frame', async () => {
+  const { page } = await openAsLifter({ device: { viewport: { width: 390, height: 500 } } })
+  await button(page, /^Strength programs/).scrollIntoViewIfNeeded()
+  const top = await page.getByRole('main').evaluate((area) => area.scrollTop)
+  expect(top).toBeGreaterThan(0)
+  await button(page, /^Strength programs/).click()
+  await heading(page, 'Programs').waitFor()
+
+  const firstTop = page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        new MutationObserver((_changes, observer) => {
+          const home = document.querySelector('[data-tovrik-page="primary"] .tovrik-route-content main')
+          if (!home) return
+          observer.disconnect()
+          requestAnimationFrame(() => setTimeout(() => resolve(home.scrollTop)))
+        }).observe(document.body, { childList: true, subtree: true })
+        history.back()
+      }),
+  )
+  expect(await firstTop).toBe(top)
+})
+
 test('the log keeps its month in the address, and adds older months while scrolling', async () => {
   const prepare = async (account: Account) => {
     await addWorkout(account, { dayId: 'old', hoursAgo: 3 * hoursPerMonth })
