@@ -118,8 +118,8 @@ test('the same holds where pages change without motion', async () => {
   await expectPage(page, '/training/templates/new/3')
 })
 
-/** Goes back to a page scrolled to its rows, and taps one of them on the copy while the motion still runs. */
-async function tapReturningRow(page: Page, changeCopy: () => void = () => {}) {
+test('a page that comes back takes a tap on what can be seen, also where it was scrolled', async () => {
+  const { page } = await openStack({ reducedMotion: 'no-preference' })
   await press(page, 'Next step')
   await expectPage(page, '/training/templates/new/1')
   await scrollTo(page, 500)
@@ -140,26 +140,10 @@ async function tapReturningRow(page: Page, changeCopy: () => void = () => {}) {
   const isUncovered = ({ x, y }: typeof place) =>
     document.elementFromPoint(x, y)?.closest('[data-tovrik-page]:nth-child(2)') === null
   await page.waitForFunction(isUncovered, place)
-  await page.evaluate(changeCopy)
   await page.touchscreen.tap(place.x, place.y)
-  return () => devTools.send('Animation.setPlaybackRate', { playbackRate: 1 })
-}
-
-test('a page that comes back takes a tap on what can be seen, also where it was scrolled', async () => {
-  const { page } = await openStack({ reducedMotion: 'no-preference' })
-  const endMotion = await tapReturningRow(page)
   await expect.poll(() => page.title()).toBe('Row 15')
-  await endMotion()
+  await devTools.send('Animation.setPlaybackRate', { playbackRate: 1 })
   await expectPage(page, '/training/templates/new/1', 500)
-})
-
-test('a tap on a page that comes back otherwise than it was seen reaches nothing else', async () => {
-  const { page } = await openStack({ reducedMotion: 'no-preference' })
-  const title = await page.title()
-  await tapReturningRow(page, () => document.querySelector('.tovrik-route-preview main')?.scrollTo(0, 0))
-  await expectPage(page, '/training/templates/new/1', 500)
-  await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 50))))
-  expect(await page.title()).toBe(title)
 })
 
 test('stepping from day to day keeps the page', async () => {

@@ -25,26 +25,3 @@ export function attachPreview(host: HTMLElement, preview: HTMLElement, scrollTop
     if (top) area.scrollTop = top
   }
 }
-
-/** Tells what lies at a point of a page or its copy: by its place in the tree, and by the words of its control. */
-export function signAt(x: number, y: number): string | null {
-  const element = document.elementFromPoint(x, y)
-  if (!element) return null
-  const places: number[] = []
-  for (let part = element; part.parentElement; part = part.parentElement) {
-    if (part.parentElement.matches('[data-tovrik-page], .tovrik-route-preview')) break
-    places.push([...part.parentElement.children].indexOf(part))
-  }
-  return `${places} ${(element.closest('a, button') ?? element).textContent}`
-}
-
-/** The browser finds nothing at a point of an inert copy, so the copies in `root` are not inert meanwhile. */
-export function signOnCopyAt(root: HTMLElement, x: number, y: number): string | null {
-  const copies = root.querySelectorAll<HTMLElement>(
-    '[data-tovrik-page] > [inert], [data-tovrik-page] > .tovrik-route-preview > [inert]',
-  )
-  for (const copy of copies) copy.inert = false
-  const sign = signAt(x, y)
-  for (const copy of copies) copy.inert = true
-  return sign
-}

@@ -19,9 +19,10 @@ function viewOf(layer: Element | null): string {
 
 /**
  * Keeps the second tap of a double tap off the page, dialog or view that the first one has opened or uncovered, and any
- * tap in that place while a page is still moving in. A tap in another place is meant, however soon it comes.
+ * tap in that place while a page is still moving in. A tap in another place is meant, however soon it comes. Gives the way
+ * to ask whether a finger lands where the last tap was.
  */
-export function useDoubleTapGuard(isPageMoving: () => boolean): void {
+export function useDoubleTapGuard(isPageMoving: () => boolean): (touch: MouseEvent) => boolean {
   let lastTap: Tap | null = null
 
   function isStray(tap: MouseEvent, layer: Element | null): boolean {
@@ -40,4 +41,5 @@ export function useDoubleTapGuard(isPageMoving: () => boolean): void {
     } else lastTap = { ...tapPointOf(event), layer: layer && new WeakRef(layer), view: viewOf(layer) }
   }
   useEventListener(window, 'click', guard, { capture: true })
+  return (touch) => lastTap !== null && isInSamePlace(lastTap, touch)
 }

@@ -3,14 +3,14 @@ import { type RouteLocationNormalizedLoaded, useRouter } from 'vue-router'
 import { countPlanDraftChanges } from '@/planning/stores/plan-draft-changes'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
-import { afterPaint, whenIdle } from '@/services/after-paint'
+import { whenIdle } from '@/services/after-paint'
 import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { currentHistoryPosition } from '../navigation/history-entry'
 import { isBypassedByPendingRouteReturn } from '../navigation/pending-return'
 import { type AppRouteName, isRouteNamed } from '../routes/route-names'
 import { readEntryScrollPositions, saveEntryScrollPositions } from './entry-scroll-positions'
-import { signAt, signOnCopyAt, takePreview } from './page-preview'
+import { takePreview } from './page-preview'
 import { animatesBetween, slideUpperPage } from './page-transition'
 import { createRoutePageState, findPageFor, type RoutePageState } from './route-page-state'
 import { useDoubleTapGuard } from './use-double-tap-guard'
@@ -62,7 +62,7 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
   const transition = shallowRef<PageTransition | null>(null)
   const isHeld = ref(false)
   const top = computed(() => pages.value.at(-1))
-  useDoubleTapGuard(() => transition.value !== null)
+  const isAtLastTap = useDoubleTapGuard(() => transition.value !== null)
 
   /** The page's own elements serve at first. Their listeners hold on to its components, so a copy follows. */
   function freeze(page: RoutePageState | undefined) {
@@ -80,25 +80,9 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
     if (top.value && !isHeld.value) top.value.preview = null
   }
 
-  /**
-   * The copy of a page can take no tap. So the page itself comes at once, and the tap reaches it as soon as it is drawn and
-   * scrolled as the copy was, unless the finger has already come again. Where something else lies there by then, as while a
-   * part above is still missing, the tap is dropped.
-   */
-  function passTapOn(page: RoutePageState, { clientX, clientY }: MouseEvent) {
-    if (!transition.value?.showsCopy || page !== top.value || !root.value) return
-    const seen = signOnCopyAt(root.value, clientX, clientY)
-    endTransition()
-    const nextTouch = new AbortController()
-    window.addEventListener('pointerdown', () => nextTouch.abort(), { capture: true, signal: nextTouch.signal })
-    afterPaint(() => {
-      const target = document.elementFromPoint(clientX, clientY)
-      const isAsSeen = root.value?.contains(target) && signAt(clientX, clientY) === seen
-      if (!nextTouch.signal.aborted && page === top.value && isAsSeen) {
-        target?.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, clientX, clientY }))
-      }
-      nextTouch.abort()
-    })
+  /** The copy of a page can take no tap, so the page itself comes as the finger lands: in time for the click. */
+  function wakePage(page: RoutePageState, touch: PointerEvent) {
+    if (transition.value?.showsCopy && page === top.value && !isAtLastTap(touch)) endTransition()
   }
 
   function changePage(leaving: RoutePageState, entering: RoutePageState, isBack: boolean) {
@@ -187,6 +171,6 @@ export function usePageStack(root: Readonly<Ref<HTMLElement | null>>) {
       return isAtRest && top.value?.position === shownPosition.value ? pages.value.at(-2) : undefined
     }),
     endTransition,
-    passTapOn,
+    wakePage,
   }
 }

@@ -29,16 +29,22 @@ export function startScrollRestore(container: HTMLElement, target: number, onEnd
     if (Math.abs(container.scrollTop - target) <= 1) end()
   }
 
+  /** The touch may come before the first frame, and means what stands at `target`. */
+  function takeOver() {
+    tryRestore()
+    end()
+  }
+
   function end() {
     cancelFirstTry()
     sizes.disconnect()
     children.disconnect()
-    for (const type of takeOverEvents) window.removeEventListener(type, end, true)
+    for (const type of takeOverEvents) window.removeEventListener(type, takeOver, true)
     onEnd()
   }
 
   observeSizes()
   children.observe(container, { childList: true })
-  for (const type of takeOverEvents) window.addEventListener(type, end, { passive: true, capture: true })
+  for (const type of takeOverEvents) window.addEventListener(type, takeOver, { passive: true, capture: true })
   return { target, cancelFirstTry, end }
 }
