@@ -300,7 +300,12 @@ describe('the steps as sets are logged', () => {
   test.each([
     ['stays after a set as planned', [observedSet(1)], 75],
     ['rises after a stronger set', [observedSet(1, { load: inKg(90) })], 90],
-    ['goes by the latest set that was hard', [observedSet(1, { load: inKg(60) }), observedSet(2, { rir: 6 })], 60],
+    [
+      'goes by the latest set that was hard',
+      [observedSet(1, { load: inKg(60) }), observedSet(2, { load: inKg(60), repetitions: 5, rir: 6 })],
+      60,
+    ],
+    ['rises after an easy set that shows more than was known', [observedSet(1, { load: inKg(80), rir: 6 })], 85],
   ])("a free session's load %s", (_, currentDayExercises, kg) => {
     const { remainingWorkSteps, reasonCodes } = prescriptionFixture({
       ...steadyHistory,
@@ -316,7 +321,7 @@ describe('the steps as sets are logged', () => {
 
   test.each([
     ['broken off', { repetitions: 4, rir: null }],
-    ['very easy', { repetitions: 12, rir: 6 }],
+    ['short and very easy', { repetitions: 5, rir: 6 }],
   ])('where no load was planned, it stays the same after a set that was %s', (_, second) => {
     const [next] = prescriptionFixture({
       source: freeSource({ sets: 3 }),

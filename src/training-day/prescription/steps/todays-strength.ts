@@ -84,9 +84,9 @@ function isFailureOfPlan(
 }
 
 /**
- * The latest set that was hard enough to tell decides. One that left eight or more, although it was the work that the
- * plan asks for, proves those eight, and more strength than was counted on. From then on a set that left five to seven
- * proves those five.
+ * The latest set that was hard enough to tell decides. One that left five to seven proves those five, if that is more than
+ * was counted on. One that left eight or more, although it was the work that the plan asks for, proves those eight, and
+ * more strength than was counted on. From then on a set that left five to seven proves no more than those five.
  */
 export function findTodaysStrength(
   input: ExercisePrescriptionInput,
@@ -122,9 +122,10 @@ export function findTodaysStrength(
     const isTelling = effort.min <= maxTellingRir
     const isFarTooEasy = effort.openEnded && isWorkOfPlan(totalWeightKg, repetitions, plannedSteps, workKg, loading)
     if (!effort.openEnded) workKg = Math.min(workKg, totalWeightKg)
+    const isBetterThanKnown = oneRepMax > known
     // After a poor set the next one is lighter than the plan asks for, and may be far too easy as well.
-    const isBetterThanKnown = strength !== null && oneRepMax > known
-    const isProof = isFarTooEasy || (effort.openEnded ? isBetterThanKnown : outgrewPlan)
+    const isWork = !effort.openEnded || strength !== null
+    const isProof = isFarTooEasy || (isWork && isBetterThanKnown) || (!effort.openEnded && outgrewPlan)
     if (!isTelling && (!isProof || oneRepMax <= easiest)) continue
 
     const gain = isFarTooEasy ? leastGain : 1
