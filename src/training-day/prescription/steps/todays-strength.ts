@@ -44,25 +44,15 @@ export function leastLoadKg({ load }: WorkStep, { model }: Pick<DrillLoading, 'm
 /** More than any dumbbell or stack. Only a bar takes so much. */
 const beyondAnyLoadKg = 2000
 
-/**
- * Where the lifter chooses the load, one that was work already, or the heaviest that there is: who has taken that can't
- * choose a better one.
- */
-function loadToReachKg(step: WorkStep, workKg: number, loading: DrillLoading): number | null {
+/** Where the lifter chooses the load, the heaviest that there is: who has taken that can't choose a better one. */
+function loadToReachKg(step: WorkStep, loading: DrillLoading): number | null {
   const isChosen = !step.load && loading.model.mode === 'weight'
-  if (!isChosen) return leastLoadKg(step, loading)
-  return Math.min(workKg, roundToAchievableLoad(beyondAnyLoadKg, loading.context) ?? Infinity)
+  return isChosen ? roundToAchievableLoad(beyondAnyLoadKg, loading.context) : leastLoadKg(step, loading)
 }
 
 /** Whether a set was no mere warm-up: at a load that the plan asks for, with more than half the repetitions. */
-function isWorkOfPlan(
-  kg: number,
-  repetitions: number,
-  steps: readonly WorkStep[],
-  workKg: number,
-  loading: DrillLoading,
-): boolean {
-  const isReached = (step: WorkStep) => kg >= (loadToReachKg(step, workKg, loading) ?? Infinity) - typedToleranceKg
+function isWorkOfPlan(kg: number, repetitions: number, steps: readonly WorkStep[], loading: DrillLoading): boolean {
+  const isReached = (step: WorkStep) => kg >= (loadToReachKg(step, loading) ?? Infinity) - typedToleranceKg
   const [first] = steps
   if (!first || !isReached(first)) return false
   return 2 * repetitions > Math.min(...steps.filter(isReached).map(({ repMin }) => repMin ?? Infinity))
@@ -115,13 +105,10 @@ export function findTodaysStrength(
   let failedPlan = false
   let easiest = 0
   let lastReserve: number | null = null
-  /** The lightest load of today that was no warm-up. */
-  let workKg = Infinity
   for (const { repetitions, effort, totalWeightKg, oneRepMax } of withoutLoneDoubts(lifts)) {
     if (repetitions === null || effort === null || oneRepMax === null) continue
     const isTelling = effort.min <= maxTellingRir
-    const isFarTooEasy = effort.openEnded && isWorkOfPlan(totalWeightKg, repetitions, plannedSteps, workKg, loading)
-    if (!effort.openEnded) workKg = Math.min(workKg, totalWeightKg)
+    const isFarTooEasy = effort.openEnded && isWorkOfPlan(totalWeightKg, repetitions, plannedSteps, loading)
     const isBetterThanKnown = oneRepMax > known
     // After a poor set the next one is lighter than the plan asks for, and may be far too easy as well.
     const isWork = !effort.openEnded || strength !== null
