@@ -458,6 +458,7 @@ describe('the steps as sets are logged', () => {
   test.each<[string, [number, number, number], Partial<DayObservation>, number]>([
     ['the pin above, too heavy for the plan', [6, 10, 10], { load: inKg(10), repetitions: 15, rir: 3 }, 10],
     ['the pin below, at half the weight', [14, 10, 10], { load: inKg(10), repetitions: 13, rir: 0 }, 10],
+    ['the planned pin, for twice the repetitions', [12, 20, 20], { load: inKg(25), repetitions: 10 }, 25],
   ])('between the pins of a stack, not %s', (_, setTarget, done, kg) => {
     const [next] = prescriptionFixture({
       drill: buildTestDrill({ equipmentDetails: [equipmentRow('cable')] }),
@@ -557,6 +558,12 @@ describe('the steps as sets are logged', () => {
       { ...steadyHistory, drill: assistedPullUp, source: programSource(withoutLoad) },
       { load: inKg(60) },
       [20, 8, 12],
+    ],
+    [
+      'any repetitions of those asked for are right',
+      { ...steadyHistory, source: programSource(withoutLoad) },
+      { load: inKg(72.5), repetitions: 12 },
+      [72.5, 8, 12],
     ],
     ['any reserve of those asked for is right', { source: programSource(withoutLoad) }, { rir: 1 }, [75, 8, 12]],
     ['a saved workout gets lighter', { source: templateSource(withoutLoad) }, { rir: 0 }, [70, 8, 12]],

@@ -15,7 +15,7 @@ import { type DrillLoading, drillLoadingOf } from '../drill-loading'
 import { snapLoadForRepetitions } from '../load-snapping'
 import { convertLoadWindow, enteredLoadWindow, hasAnyLoad, loadTargetRange } from '../load-target'
 import { completedWorkSetsOf, effectiveLoadKg, performedSetsOfExercise } from '../performed-sets'
-import type { DayObservation, ExercisePrescriptionInput, PrescriptionSource } from '../prescription-input-types'
+import type { DayObservation, ExercisePrescriptionInput } from '../prescription-input-types'
 import type { CapacityState, LoadTarget, SafetyState, WorkStep } from '../prescription-types'
 import { isSameLoadWindow } from '../targets/equipment-fit'
 import { completeRirRange, isDeload, plannedLoadWindow } from '../targets/planned-exercise'
@@ -167,26 +167,11 @@ function recentreLoad(load: LoadTarget | null, suggestion: ResponsibleLoad, load
 }
 
 /**
- * Where no load was planned, the sets go on from what the telling one was like, as far as the plan asks for that. After a
- * set that was broken off, its own few repetitions would ask for a heavier load. A plan's load is that for the middle of
- * its range.
+ * A plan's load is that for the middle of its range. Otherwise the sets go on from what the telling one was like, as far as
+ * is asked for. After a set that was broken off, its own few repetitions would ask for a heavier load.
  */
-function aimedRepetitions(
-  { load, repMin, repMax }: WorkStep & RepRange,
-  doneRepetitions: number | null,
-  { kind }: PrescriptionSource,
-): number {
-  if (!load && isPositiveNumber(doneRepetitions)) return clamp(doneRepetitions, repMin, repMax)
-  return kind === 'free_session' ? repMin : midpointReps(repMin, repMax)
-}
-
-/**
- * The latest load needs no lighter one as long as it allows the least that is asked. More than usual is only asked of the
- * heaviest that there is, so there the usual will do.
- */
-function keptRepetitions(aimed: number, possibleAgain: number, { repMin }: RepRange, usual: RepRange | null): number {
-  const least = usual && repMin > usual.repMax ? usual.repMin : repMin
-  return possibleAgain >= least ? Math.min(possibleAgain, aimed) : aimed
+function aimedRepetitions({ repMin, repMax }: RepRange, strength: TodaysStrength | null, isPlanned: boolean): number {
+  return strength && !isPlanned ? clamp(strength.repetitions, repMin, repMax) : midpointReps(repMin, repMax)
 }
 
 /** A reserve anywhere in the asked range is right, and is counted on for the next set. */
@@ -284,13 +269,15 @@ export function adjustRemainingStepsInSession(
   const possibleAgain = repetitionsToAsk(latestKg, targetRir, band)
   // It didn't count, so the same must not be asked for again.
   const tooEasyKg = strength?.outgrewPlan && isWarmupSet(latest) ? latestKg : null
-  const usual = usualRepRange(input)
+  const usualRepMin = usualRepRange(input)?.repMin ?? Infinity
   const tooHeavyKg = tooHeavyToday(input, rir, strength, loading)
   return remaining.map((step) => {
-    const aimed = aimedRepetitions(step, (strength ?? lastSet)?.repetitions ?? null, input.source)
-    const repetitions = keptRepetitions(aimed, possibleAgain, step, usual)
-    // Only for a plan's own load its range has a middle to keep to. Otherwise any repetitions of the range will do.
     const isPlanned = !isLoadLeftOpen(input, step)
+    const aimed = aimedRepetitions(step, strength, isPlanned)
+    // The latest load needs no lighter one as long as it allows the least that the exercise asks for as a rule.
+    const isEnoughAgain = possibleAgain >= Math.min(step.repMin, usualRepMin)
+    const repetitions = isEnoughAgain ? Math.min(possibleAgain, aimed) : aimed
+    // Only for a plan's own load its range has a middle to keep to. Otherwise any repetitions of the range will do.
     const aim = isPlanned ? { repMin: repetitions, repMax: repetitions } : step
     const rangeFor = (possible: number, kg: number) => {
       const range = rangeForRepetitions(possible, step, aim)
@@ -302,7 +289,7 @@ export function adjustRemainingStepsInSession(
     const fewest = repetitionsWithAddedLoad(input, step)
     const repeated = repeatAddedLoad(input, addedLoad, fewest, targetRir, shown, loading)
     if (repeated) return { ...step, ...rangeFor(repeated.repetitions, latestKg), load: repeated.load }
-    const suggested = suggestLoad(repetitions, step, usual?.repMin ?? Infinity, loadRir, band, loading, inHandKg)
+    const suggested = suggestLoad(repetitions, step, usualRepMin, loadRir, band, loading, inHandKg)
     const nextKg = suggested?.suggestedWeight ?? 0
     // Nothing heavier follows a set that left less than asked, and its load isn't gone back to from a lighter one.
     const isTooHeavy =
