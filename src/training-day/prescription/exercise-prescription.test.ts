@@ -458,7 +458,7 @@ describe('the steps as sets are logged', () => {
   test.each<[string, [number, number, number], Partial<DayObservation>, number]>([
     ['the pin above, too heavy for the plan', [6, 10, 10], { load: inKg(10), repetitions: 15, rir: 3 }, 10],
     ['the pin below, at half the weight', [14, 10, 10], { load: inKg(10), repetitions: 13, rir: 0 }, 10],
-    ['the planned pin, for twice the repetitions', [12, 20, 20], { load: inKg(25), repetitions: 10 }, 25],
+    ['the planned pin, for far more repetitions', [12, 35, 35], { load: inKg(40), repetitions: 9 }, 40],
   ])('between the pins of a stack, not %s', (_, setTarget, done, kg) => {
     const [next] = prescriptionFixture({
       drill: buildTestDrill({ equipmentDetails: [equipmentRow('cable')] }),
@@ -685,6 +685,22 @@ describe('the steps as sets are logged', () => {
     })
     const [next] = prescription.remainingWorkSteps
     expect([enteredLoads(next?.load)?.[1] ?? null, next?.repMin, next?.repMax]).toEqual([kg, ...range])
+  })
+
+  test.each([
+    ['less weight than planned will do', 55, 10, 55],
+    ['more of it changes nothing', 80, 10, 67.5],
+    ['it falls where it left too little', 67.5, 6, 55],
+  ])('in an easier week %s', (_, doneKg, repetitions, kg) => {
+    for (const nextSuggestedWeight of [67.5, null]) {
+      const targets = { targetRirMin: 4, targetRirMax: 4, nextSuggestedWeight }
+      const [next] = prescriptionFixture({
+        ...steadyHistory,
+        source: programSource(targets, 'deload'),
+        currentDayExercises: [observedSet(1, { load: inKg(doneKg), repetitions, rir: repetitions < 10 ? 0 : 4 })],
+      }).remainingWorkSteps
+      expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual([kg, 8, 12])
+    }
   })
 
   const heavy = { nextSuggestedWeight: 107.5, nextRepMin: 4, nextRepMax: 6 }

@@ -216,12 +216,16 @@ function hasRepRange(step: WorkStep): step is WorkStep & RepRange {
 
 /**
  * Whether no plan holds the lifter to a load. A program names no weight for a drill that has taken another's place, and a
- * saved workout none for several locations: what they ask for at first is worked out from history.
+ * saved workout none for several locations: what they ask for at first is worked out from history. In an easier week less
+ * than planned will do.
  */
 function isLoadLeftOpen(input: ExercisePrescriptionInput, step: WorkStep | undefined): boolean {
   const { drill, source } = input
   if (source.kind === 'free_session' || step?.load === null || choosesAddedLoad(input)) return true
-  return resolveLoadMode(drill) !== 'bodyweight' && !hasAnyLoad(plannedLoadWindow(source.plannedExercise))
+  return (
+    resolveLoadMode(drill) !== 'bodyweight' &&
+    (isDeload(source) || !hasAnyLoad(plannedLoadWindow(source.plannedExercise)))
+  )
 }
 
 /**
@@ -302,7 +306,7 @@ export function adjustRemainingStepsInSession(
     const plannedKg = leastLoadKg(step, loading) ?? Infinity
     // Only who has outgrown a plan gets more than it asks for. After a failed set it holds where nothing lighter exists.
     const isLighter = wanted !== null && wanted.suggestedWeight < plannedKg - loadToleranceKg
-    if (isPlanned && !strength?.outgrewPlan && !isLighter) return step
+    if ((isPlanned || (isEasierWeek && step.load)) && !strength?.outgrewPlan && !isLighter) return step
     if (!wanted) return { ...step, load: null }
     const keepsPlannedLoad = isEasierWeek && !isLighter
     const suggestion = keepsPlannedLoad ? singleLoad(plannedKg) : wanted
