@@ -69,6 +69,12 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
     thenAt(102.5, performedSets(97.5, [12, 12])),
     ['keep_as_planned', 102.5, 8, 12],
   ],
+  [
+    'the same with a far heavier last set to failure',
+    {},
+    [...performedSets(97.5, [12, 12]), ...performedSets(125, [8], { setIndex: 2, actualRir: 0 })],
+    ['keep_as_planned', 97.5, 8, 12],
+  ],
   ['mixed weights, all heavier', {}, heavierThanPlanned([10, 9, 8]), ['keep_as_planned', 102.5, 8, 12]],
   ['too heavy for the repetitions', {}, heavierThanPlanned([10, 9, 7]), ['keep_as_planned', 97.5, 8, 12]],
   [

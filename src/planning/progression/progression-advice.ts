@@ -67,11 +67,11 @@ const isHeavierThanPlanned = (weight: number | null, { plannedWeight }: AdviceCo
 /**
  * Who went heavier than planned goes on from the lightest of those sets, if its repetitions were enough. That he did so only
  * after all the repetitions at the planned weight, or was tired and went back for the last few, changes nothing as long as
- * most sets from then on were heavier.
+ * most sets from then on were heavier. But a few heavier ones that end with nothing left raise no load.
  */
 function adviseAfterHeavierSets(
   exercise: AdvisedExercise,
-  { sets, consistentEquipmentLoadSetup }: SlotPerformanceSummary,
+  { sets, lastLoggedSet, consistentEquipmentLoadSetup }: SlotPerformanceSummary,
   context: AdviceContext,
 ): ProgressionAdvice | null {
   if (exercise.loadMode === 'assisted' || !consistentEquipmentLoadSetup) return null
@@ -83,6 +83,7 @@ function adviseAfterHeavierSets(
   const heavierSets = wentBackAt < 0 ? harderSets : harderSets.slice(0, wentBackAt)
   const lightest = lightestSetOf(heavierSets)
   if (2 * heavierSets.length <= harderSets.length || (lightest?.actualReps ?? 0) < bounds.baseMin) return null
+  if (2 * heavierSets.length <= sets.length && lastLoggedSet?.actualRir === 0) return null
   return inBaseRange('keep_as_planned', roundPlannedLoad(lightest?.actualWeight, exercise, context), bounds)
 }
 
