@@ -134,6 +134,11 @@ test('more assistance within the workout hides no miss', () => {
   expect(advise(assisted, sets, { plannedWeight: 60 })).toEqual(['keep_as_planned', 60, 8, 12])
 })
 
+test('who took less assistance than planned goes on from there', () => {
+  const sets = thenAt(45, thenAt(40, performedSets(50, [12])))
+  expect(advise(assisted, sets, { plannedWeight: 50 })).toEqual(['keep_as_planned', 45, 8, 12])
+})
+
 test('a large step is earned with repetitions, and then taken in the base range', () => {
   const afterAll = (repMax: number) => advise({ ...cable, repMin: repMax - 2, repMax }, all(20, repMax))
   expect(advise(cable, all(20, 12))).toEqual(['increase_reps', 20, 12, 14])

@@ -63,6 +63,8 @@ export function adviseProgression(
 
 const isHeavierThanPlanned = (weight: number | null, { plannedWeight }: AdviceContext) =>
   (weight ?? 0) > (plannedWeight ?? Infinity) + typedToleranceKg
+const isLessHelpThanPlanned = (assistance: number | null, { plannedWeight }: AdviceContext) =>
+  (assistance ?? Infinity) < (plannedWeight ?? 0) - typedToleranceKg
 
 /**
  * Who went heavier than planned goes on from the lightest of those sets, if its repetitions were enough. That he did so only
@@ -74,14 +76,16 @@ function adviseAfterHeavierSets(
   { sets, lastLoggedSet, consistentEquipmentLoadSetup }: SlotPerformanceSummary,
   context: AdviceContext,
 ): ProgressionAdvice | null {
-  if (exercise.loadMode === 'assisted' || !consistentEquipmentLoadSetup) return null
+  if (!consistentEquipmentLoadSetup) return null
   const bounds = repBoundsOf(exercise, context)
-  const isHeavier = ({ actualWeight }: PerformedSet) => isHeavierThanPlanned(actualWeight, context)
+  const isAssisted = exercise.loadMode === 'assisted'
+  const isHeavier = ({ actualWeight }: PerformedSet) =>
+    isAssisted ? isLessHelpThanPlanned(actualWeight, context) : isHeavierThanPlanned(actualWeight, context)
   const easySets = sets.findIndex((set) => isHeavier(set) || (set.actualReps ?? 0) < bounds.currentMax)
   const harderSets = sets.slice(Math.max(0, easySets))
   const wentBackAt = harderSets.findIndex((set) => !isHeavier(set))
   const heavierSets = wentBackAt < 0 ? harderSets : harderSets.slice(0, wentBackAt)
-  const lightest = lightestSetOf(heavierSets)
+  const lightest = lightestSetOf(heavierSets, isAssisted)
   if (2 * heavierSets.length <= harderSets.length || (lightest?.actualReps ?? 0) < bounds.baseMin) return null
   if (2 * heavierSets.length <= sets.length && lastLoggedSet?.actualRir === 0) return null
   return inBaseRange('keep_as_planned', roundPlannedLoad(lightest?.actualWeight, exercise, context), bounds)

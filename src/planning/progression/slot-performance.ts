@@ -85,11 +85,11 @@ function findChangeAfterMiss(sets: readonly PerformedSet[], weights: readonly (n
   return (before.actualReps ?? 0) < repMin ? { fromKg: before.actualWeight, toKg: after.actualWeight } : null
 }
 
-/** The poorest of those with the lightest weight. */
-export function lightestSetOf(sets: readonly PerformedSet[]): PerformedSet | null {
+/** The poorest of those with the lightest weight, which is the most assistance. */
+export function lightestSetOf(sets: readonly PerformedSet[], isAssisted = false): PerformedSet | null {
+  const weightOf = ({ actualWeight }: PerformedSet) => (isAssisted ? -1 : 1) * (actualWeight ?? 0)
   const [lightest = null] = sets.toSorted(
-    (first, second) =>
-      (first.actualWeight ?? 0) - (second.actualWeight ?? 0) || (first.actualReps ?? 0) - (second.actualReps ?? 0),
+    (first, second) => weightOf(first) - weightOf(second) || (first.actualReps ?? 0) - (second.actualReps ?? 0),
   )
   return lightest
 }
