@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { distinct } from '@/domain/basics/lists'
+import { lowerBodyCategoryId, upperBodyCategoryId } from '@/domain/catalog/drill-categories'
 import { inKg } from '@/domain/equipment/equipment.fixture'
 import { buildMuscleModel } from '@/domain/muscles/muscle-model'
 import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
@@ -126,6 +127,23 @@ test('two days after deadlifts, who has a barbell is asked for hip thrusts and n
   const workout = suggestAt('full_gym', { days, profile: { ...profile, experienceLevel: 'intermediate' } })
   const hinge = workout?.exercises.find(({ movementPattern }) => movementPattern === 'hinge')
   expect(shippedCatalogue.drills.find(({ id }) => id === hinge?.drillId)?.key).toBe('barbell_hip_thrust')
+})
+
+test.each([
+  ['on four days of the last week gets a workout for the half that has waited longer', [7, 6, 4, 3], ['lower']],
+  ['less often gets one for all of the body', [8, 6, 4, 3], ['lower', 'upper']],
+])('who has trained %s', (_, ages, halves) => {
+  const drillOf = (key: string) => shippedCatalogue.drills.find((drill) => drill.key === key)
+  const muscleModel = buildMuscleModel(shippedCatalogue.muscleGroups)
+  const [squat, press] = [drillOf('barbell_squat'), drillOf('barbell_bench_press')]
+  const days = ages.map((age, index) => trainedDay(age, index % 2 === 0 ? squat : press, {}, muscleModel))
+  const exercises = suggestAt('full_gym', { days })?.exercises ?? []
+  const categoryIds = exercises.map(
+    ({ drillId }) => shippedCatalogue.drills.find(({ id }) => id === drillId)?.categoryId,
+  )
+  expect(exercises).toHaveLength(4)
+  expect(categoryIds.includes(lowerBodyCategoryId)).toBe(halves.includes('lower'))
+  expect(categoryIds.includes(upperBodyCategoryId)).toBe(halves.includes('upper'))
 })
 
 test("a chest workout takes the press out of today's suggestion, and deleting it brings the press back", () => {

@@ -1,4 +1,5 @@
-import { groupBy } from '@/domain/basics/lists'
+import { shiftIsoDate } from '@/domain/basics/calendar-dates'
+import { distinct, groupBy } from '@/domain/basics/lists'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import { findLatestRelatedSessionDate, getMaintenanceFamilyKey } from '@/domain/catalog/maintenance-family'
@@ -52,6 +53,7 @@ export interface PreparedSuggestionInput extends SuggestionContext {
   /** One for each drill, in the catalogue's order. */
   drillHistory: DrillHistorySummary[]
   previousWorkoutDaysAgo: number | null
+  workoutDaysLastWeek: number
   readinessPatternStats: ReadinessPatternStats
   referenceDate: string
   timeZone: string
@@ -87,10 +89,19 @@ export function buildSuggestionInput(
     weeklyAsOfReferenceDate: summarizeWeeklyMusclesForDate(weeklyDays, referenceDate, context, muscleModel, year),
     drillHistory: summarizeDrillHistories(snapshot, context),
     previousWorkoutDaysAgo: ageInDays(referenceDate, recentDays.find(({ date }) => date < referenceDate)?.date),
+    workoutDaysLastWeek: countDaysLastWeek(
+      recentDays.map(({ date }) => date),
+      referenceDate,
+    ),
     readinessPatternStats: withFavoriteCounts(readinessPatternStats, context),
     referenceDate,
     timeZone,
   }
+}
+
+function countDaysLastWeek(dates: readonly string[], referenceDate: string): number {
+  const firstDate = shiftIsoDate(referenceDate, -7)
+  return distinct(dates.filter((date) => date >= firstDate && date < referenceDate)).length
 }
 
 /** The summary with what needs rest by `current`: after a late workout, that can be more than the dates tell. */

@@ -1,6 +1,6 @@
 import { clamp } from '@/domain/basics/numbers'
 import { isFiniteNumber, isOneOf } from '@/domain/basics/unknown-values'
-import { isStrengthCategory } from '@/domain/catalog/drill-categories'
+import { isStrengthCategory, lowerBodyCategoryId, upperBodyCategoryId } from '@/domain/catalog/drill-categories'
 import { isBodyweightOnlyDrill } from '@/domain/catalog/drill-equipment'
 import { drillHitsMuscleGroups } from '@/domain/catalog/drill-muscles'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
@@ -23,7 +23,7 @@ import {
 import { buildDrillHistoryMap, hasLoadHistory } from './normalized-history'
 import { muscleRecoveryScores, type RecoverySources } from './recovery-scores'
 import { isDeadlift, mainMuscleGroupIds, significantMuscles, trainsMainFeedbackMuscle } from './trained-muscles'
-import { daysSinceOwnDrill, isComeback, isInTraining } from './waiting-times'
+import { daysSinceOwnDrill, halfInTurn, isComeback, isInTraining } from './waiting-times'
 
 export interface SuggestionInput extends RecoverySources {
   drills: readonly DrillRecord[]
@@ -48,6 +48,8 @@ export interface SuggestionInput extends RecoverySources {
   drillHistory?: readonly Partial<DrillHistorySummary>[]
   /** Of the latest workout before today, if it was in the last weeks. */
   previousWorkoutDaysAgo?: number | null
+  /** Days with a workout in the seven before today. */
+  workoutDaysLastWeek?: number
 }
 
 export type SuggestionCriteria = ReturnType<typeof resolveSuggestionCriteria>
@@ -91,6 +93,7 @@ export function resolveSuggestionCriteria(input: SuggestionInput) {
     daysWaited: daysSinceOwnDrill(input.drills, histories, mainMuscleGroupIds),
     patternDaysWaited: daysSinceOwnDrill(input.drills, histories, ({ movementPattern }) => [movementPattern]),
     recoveryMap: muscleRecoveryScores(input),
+    halfInTurn: halfInTurn(input.drills, histories, input.workoutDaysLastWeek ?? 0),
     isBackTired: input.drills.some((drill) => wasDoneLately(drill) && isDeadlift(drill, input.muscleModel)),
   }
 }
@@ -110,10 +113,30 @@ export function rankCandidates(
     .map((candidate) => applyReloadLight(candidate, criteria.reloadingIds))
     .filter(({ recoveryStatus }) => recoveryStatus !== 'blocked')
     .filter(({ drill }) => !criteria.isBackTired || !isDeadlift(drill, criteria.muscleModel))
+  const ranked = keepBest(preferSuited(usable, criteria).sort(compareSuggestionCandidates))
   return {
-    candidates: keepBest(preferSuited(usable, criteria).sort(compareSuggestionCandidates)),
+    candidates: forHalfInTurn(ranked, criteria),
     hasDropped: usable.length < available.length,
   }
+}
+
+/** Those for the half of the body whose turn it is, and what leaves the other half fresh. */
+function forHalfInTurn(
+  candidates: SuggestionCandidate[],
+  { halfInTurn, exerciseCount, muscleModel }: SuggestionCriteria,
+): SuggestionCandidate[] {
+  if (halfInTurn === null) return candidates
+  const isOfOtherHalf = ({ drill: { categoryId } }: SuggestionCandidate) =>
+    categoryId !== halfInTurn && isOneOf([upperBodyCategoryId, lowerBodyCategoryId], categoryId)
+  const otherMuscles = mainMusclesOf(candidates.filter(isOfOtherHalf))
+  const chosen = candidates.filter(
+    ({ drill, reloadLight }) =>
+      reloadLight ||
+      drill.categoryId === halfInTurn ||
+      !significantMuscles(drill, muscleModel).some(({ muscleGroupId }) => otherMuscles.has(muscleGroupId)),
+  )
+  const families = new Set(chosen.map(({ familyKey }) => familyKey))
+  return families.size >= exerciseCount && chosen.some(isLift) ? chosen : candidates
 }
 
 /** What lifters usually do. */
@@ -145,8 +168,8 @@ const isUnloaded = ({ drill }: SuggestionCandidate) => isBodyweightOnlyDrill(dri
 export const isOutgrown = (candidate: SuggestionCandidate) =>
   isUnloaded(candidate) && isOneOf(['easy', 'too_easy'], challengeOf(candidate))
 const isUnsuited = (candidate: SuggestionCandidate) => isOneOf(['too_hard', 'too_easy'], challengeOf(candidate))
-const isLoadedLift = (candidate: SuggestionCandidate) =>
-  !isUnloaded(candidate) && candidate.drill.movementPattern !== 'isolation'
+const isLift = ({ drill }: SuggestionCandidate) => drill.movementPattern !== 'isolation'
+const isLoadedLift = (candidate: SuggestionCandidate) => !isUnloaded(candidate) && isLift(candidate)
 const mainMusclesOf = (candidates: readonly SuggestionCandidate[]) =>
   new Set(candidates.flatMap(({ drill }) => mainMuscleGroupIds(drill)))
 

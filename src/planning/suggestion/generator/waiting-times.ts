@@ -1,8 +1,10 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { lowerBodyCategoryId, upperBodyCategoryId } from '@/domain/catalog/drill-categories'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { DrillHistoryMap } from './normalized-history'
 
 const longBreakDays = 28
+const daysForHalves = 4
 
 /** False at a beginning, and at one after a long break. */
 export function isInTraining(histories: DrillHistoryMap): boolean {
@@ -31,6 +33,21 @@ export function daysSinceOwnDrill<Key>(
     for (const key of keysOf(drill)) days.set(key, Math.min(daysAgo, days.get(key) ?? Infinity))
   }
   return days
+}
+
+/**
+ * The category, upper or lower body, that has waited longer; null for who trains less than four days a week. On more days,
+ * some follow each other, and after a workout for both halves only calves, forearms and the like are ready the next day.
+ */
+export function halfInTurn(
+  drills: readonly DrillRecord[],
+  histories: DrillHistoryMap,
+  workoutDaysLastWeek: number,
+): number | null {
+  if (workoutDaysLastWeek < daysForHalves) return null
+  const days = daysSinceOwnDrill(drills, histories, ({ categoryId }) => [categoryId])
+  const daysOf = (categoryId: number) => days.get(categoryId) ?? Infinity
+  return daysOf(upperBodyCategoryId) < daysOf(lowerBodyCategoryId) ? lowerBodyCategoryId : upperBodyCategoryId
 }
 
 /** Also between two that have waited for ever, whose difference is no number. */
