@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest'
 import { buildProgramSessions } from '@/planning/program-generator/session-builder'
+import { mainMuscleGroupIds } from '@/planning/suggestion/generator/trained-muscles'
 import { muscles } from '../../catalogue/muscles'
 import { allProgramWishes, brokenPromises, inputForWish, type ProgramWish } from './program-promises'
+import { shippedCatalogue } from './shipped-catalogue.fixture'
 
 const threeDays: ProgramWish = {
   place: 'full_gym',
@@ -51,6 +53,19 @@ test('without equipment, a beginner gets a program with push-ups that have the h
   expect(names).not.toContain('Push-up')
   const raised = exercises[names.indexOf('Incline push-up')]
   expect(raised?.alternatives?.map(({ drillLabel }) => drillLabel)).toContain('Push-up')
+})
+
+test.each<Partial<ProgramWish>>([
+  { split: 'push_pull_legs', daysPerWeek: 6 },
+  { split: 'upper_lower', daysPerWeek: 4 },
+  { split: 'full_body', daysPerWeek: 3, objective: 'balanced' },
+])('calves, core and both sides of the arms have exercises of their own in a program with %o', (wish) => {
+  const small = exercisesFor({ ...wish, level: 'advanced' }).filter(({ priority }) => priority === 3)
+  const drills = shippedCatalogue.drills.filter(({ id }) => small.some(({ drillId }) => drillId === id))
+  const trainedIds = drills.flatMap(mainMuscleGroupIds)
+  const { legger: calves, mage: abs, skraMage: obliques, biceps, triceps } = muscles
+  expect(trainedIds).toEqual(expect.arrayContaining([calves, biceps, triceps].map(({ id }) => id)))
+  expect(trainedIds.some((id) => id === abs.id || id === obliques.id)).toBe(true)
 })
 
 test('what a long leg workout has room for trains the hamstrings before the calves once more', () => {

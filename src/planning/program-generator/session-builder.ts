@@ -1,4 +1,5 @@
 import { addCount } from '@/domain/basics/lists'
+import { upperBodyCategoryId } from '@/domain/catalog/drill-categories'
 import type { GeneratedProgramSession, ProgramSessionExercise } from '@/domain/plans/program-types'
 import type { Instant } from '@/domain/time/timestamps'
 import {
@@ -28,6 +29,8 @@ interface SessionDraft {
   securedMuscleIds: Set<number>
   muscleHits: Map<number, number>
   isolationCounts: Map<number, number>
+  /** Of all sessions that train the legs: each has room for one small exercise or two. One for the upper body has its own. */
+  sharedIsolationCounts: Map<number, number>
   /** Drills picked for the focus or a prioritised muscle, which trimming spares. */
   protectedDrillIds: Set<number>
 }
@@ -35,7 +38,11 @@ interface SessionDraft {
 /** The sessions of a program, each fitted to the minutes that were asked for. The exercises have no loads yet. */
 export function buildProgramSessions(input: ProgramGeneratorInput, now: Instant): GeneratedProgramSession[] {
   const groundwork = prepareProgramGroundwork(input, now)
-  const shared = { familyUseCounts: new Map<string, number>(), securedMuscleIds: new Set<number>() }
+  const shared = {
+    familyUseCounts: new Map<string, number>(),
+    securedMuscleIds: new Set<number>(),
+    sharedIsolationCounts: new Map<number, number>(),
+  }
   const drafts = groundwork.templates.map((template) => emptySessionDraft(template, shared))
   const fillSlots = (isWanted: (slot: ProgramSlotTemplate) => boolean) => {
     for (const draft of drafts) {
@@ -60,7 +67,7 @@ export function buildProgramSessions(input: ProgramGeneratorInput, now: Instant)
 
 function emptySessionDraft(
   template: ProgramSessionTemplate,
-  shared: Pick<SessionDraft, 'familyUseCounts' | 'securedMuscleIds'>,
+  shared: Pick<SessionDraft, 'familyUseCounts' | 'securedMuscleIds' | 'sharedIsolationCounts'>,
 ): SessionDraft {
   return {
     ...shared,
@@ -70,6 +77,7 @@ function emptySessionDraft(
     familyKeyBySlot: new Map(),
     muscleHits: new Map(),
     isolationCounts: new Map(),
+    ...(template.categoryId === upperBodyCategoryId && { sharedIsolationCounts: new Map() }),
     protectedDrillIds: new Set(),
   }
 }
@@ -86,6 +94,7 @@ function fillSlot(
     allowedCategoryIds: sessionDrillCategories(draft.template),
     muscleHits: draft.muscleHits,
     isolationCounts: draft.isolationCounts,
+    sharedIsolationCounts: draft.sharedIsolationCounts,
     usedDrillIds: draft.usedDrillIds,
     usedFamilyKeys: new Set(draft.familyKeyBySlot.values()),
     familyUseCounts: draft.familyUseCounts,
@@ -118,8 +127,10 @@ function recordPick(draft: SessionDraft, drill: ProgramDrill, slotIndex: number)
   draft.usedDrillIds.add(drill.id)
   for (const { muscleGroupId } of drill.muscleGroups) addCount(draft.muscleHits, muscleGroupId)
   if (drill.movementPattern === 'isolation')
-    for (const muscle of drill.muscleGroups.filter(isMainSlotMuscle))
-      addCount(draft.isolationCounts, muscle.muscleGroupId)
+    for (const { muscleGroupId } of drill.muscleGroups.filter(isMainSlotMuscle)) {
+      addCount(draft.isolationCounts, muscleGroupId)
+      addCount(draft.sharedIsolationCounts, muscleGroupId)
+    }
   const familyKey = drillFamilyKey(drill)
   if (familyKey === null) return
   draft.familyKeyBySlot.set(slotIndex, familyKey)

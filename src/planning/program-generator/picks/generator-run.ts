@@ -38,6 +38,8 @@ export interface SessionSoFar extends ScoredSession {
   usedFamilyKeys: ReadonlySet<string>
   /** For each muscle, how many isolation exercises the session has for it. */
   isolationCounts: ReadonlyMap<number, number>
+  /** The same for all sessions that train the legs. */
+  sharedIsolationCounts: ReadonlyMap<number, number>
   /** Of the whole program. */
   familyUseCounts: ReadonlyMap<string, number>
   /** Muscles for which the program has an exercise that trimming spares. */

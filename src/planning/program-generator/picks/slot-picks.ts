@@ -30,8 +30,10 @@ export function pickSlotDrill(
   const unused = ranked.filter((drill) => familyUses(drill, session.familyUseCounts) === 0)
   const demands = demandsOfSlot(slot, run)
   if (slot.allowsMuscleChoice) return pickForMuscleChoice(ranked, session.securedMuscleIds, demands, run.profile)
-  if (isExtraSlot(slot)) return bestDrillMeeting(leastIsolatedFirst(ranked, slot, session), isolationDemands(demands))
-  if (slot.priority === 3) return bestDrillMeeting(unused, isolationDemands(demands))
+  if (slot.priority === 3) {
+    const usable = isExtraSlot(slot) ? ranked : unused
+    return bestDrillMeeting(leastIsolatedFirst(usable, slot, session), isolationDemands(demands))
+  }
   const fresh = slot.label === focusMuscleSlotLabel ? unused : []
   return pickLift(ranked, fresh, sharedPick, pairedFamilyKey, demands)
 }
@@ -89,15 +91,22 @@ function familyUses(drill: ProgramDrill, familyUseCounts: ReadonlyMap<string | n
 /** An isolation slot rather stays empty than goes above the lifter's level. */
 const isolationDemands = ({ fullFit, levelAllowed }: DrillDemands) => [fullFit, levelAllowed]
 
-/** An extra exercise is for a muscle that has none of its own yet: no third calf raise while the hamstrings go without. */
+/**
+ * A small exercise is for a muscle that has none of its own yet, in the session and then in the program: no third calf raise
+ * while the hamstrings or the abs go without.
+ */
 function leastIsolatedFirst(
   ranked: readonly ProgramDrill[],
   slot: ProgramSlotTemplate,
-  { isolationCounts }: SessionSoFar,
+  { isolationCounts, sharedIsolationCounts }: SessionSoFar,
 ): ProgramDrill[] {
-  const countFor = (drill: ProgramDrill) =>
-    Math.min(...slotMainMuscles(drill, slot).map(({ muscleGroupId }) => isolationCounts.get(muscleGroupId) ?? 0))
-  return ranked.toSorted((first, second) => countFor(first) - countFor(second))
+  const countFor = (drill: ProgramDrill, counts: ReadonlyMap<number, number>) =>
+    Math.min(...slotMainMuscles(drill, slot).map(({ muscleGroupId }) => counts.get(muscleGroupId) ?? 0))
+  const difference = (first: ProgramDrill, second: ProgramDrill, counts: ReadonlyMap<number, number>) =>
+    countFor(first, counts) - countFor(second, counts)
+  return ranked.toSorted(
+    (first, second) => difference(first, second, isolationCounts) || difference(first, second, sharedIsolationCounts),
+  )
 }
 
 /** The muscles that the lifter prioritises come first, and of them one that the program would leave out. */
