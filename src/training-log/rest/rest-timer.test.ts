@@ -89,11 +89,13 @@ test('a rest goes with its own workout, and with no other', async () => {
   expect([cancel.mock.calls.length, state.lastSetDayId]).toEqual([1, null])
 })
 
-test('after a restart in the middle of a rest, it still goes with its set', async () => {
-  const state = logWith(detailedDay())
+test('after a restart in the middle of a rest, it still goes with its set, and with no other workout', async () => {
+  const state = logWith(detailedDay(), detailedDay({ dayId: 'day-2' }))
   await logSet(state, 'a', { registeredAt: new Date().toISOString() })
   Object.assign(state, { lastSetDayId: null, lastSetDrillId: null, lastSetType: null })
   const cancel = vi.spyOn(restAlerts, 'cancel')
+  endRestOf(state, 'day-2')
+  expect(cancel).not.toHaveBeenCalled()
   await apiDeleteExercise(state, { exerciseId: 'a' })
   expect([cancel.mock.calls.length, loadLastSetTimestamp()]).toEqual([1, 0])
 })

@@ -6,6 +6,7 @@ import { completedRestSeconds, registeredMsOf, restSecondsForSet, setTypeOf } fr
 import { closesSupersetRound, findDaySuperset, isRestAnchorSet, shouldRestAfterSet } from '@/domain/sets/superset-rest'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { presentDayId } from '@/services/day-ids'
 import { bindToState } from '../store/bind-to-state'
 import { type DayIdInput, getDayById } from '../store/day-lookups'
 import { getGuidedDrillPreloadEntry } from '../store/day-sessions'
@@ -125,15 +126,16 @@ export function resetTimer(state: TrainingLogState): void {
   setLastSet(state, null, 0)
 }
 
-/** Ends the rest of this workout. In the middle of one, the lifter may delete or write down another. */
-export function endRestOf(state: TrainingLogState, dayId: string): void {
-  if (state.lastSetDayId === null || state.lastSetDayId === dayId) resetTimer(state)
-}
-
 /** Of the last set, a restart has kept only the time. */
 function restsFrom(state: TrainingLogState, set: LoggedSet): boolean {
   if (state.lastSetDayId !== null) return state.lastSetDayId === set.dayId
   return Math.abs(state.lastSetTimestamp - registeredMsOf(set)) <= storingMs
+}
+
+/** Ends the rest of this workout. In the middle of one, the lifter may delete or write down another. */
+export function endRestOf(state: TrainingLogState, dayId: string): void {
+  const restingDay = state.days.find((day) => day.exercises.some((set) => restsFrom(state, set)))
+  if (!restingDay || restingDay.dayId === presentDayId(dayId)) resetTimer(state)
 }
 
 /** The rest after the latest set ends with its deletion, and the one after the set before it goes on. */
