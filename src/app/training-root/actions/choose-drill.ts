@@ -52,12 +52,16 @@ function switchLocally(
 }
 
 /** What the exercise's page keeps beside the plan. The switch stands without it. */
-async function handOverTraining({ catalogStore }: ActionContext, change: DrillSwitch): Promise<void> {
-  const [from, to] = [change.oldDrillId, change.newDrillId].map(catalogStore.getDrillById)
-  if (!from || !to) return
+async function handOverTraining(
+  { catalogStore }: ActionContext,
+  dayBefore: TrainingDay | null,
+  { oldDrillId, newDrillId }: DrillSwitch,
+): Promise<void> {
+  const [from, to] = [oldDrillId, newDrillId].map(catalogStore.getDrillById)
+  if (!dayBefore || !from || !to) return
   try {
     const piece = await withMessages('whole', import('@/training-day/exercise/actions/hand-over-training'))
-    await piece.handOverTraining(change.dayId, from, to)
+    await piece.handOverTraining(dayBefore, from, to)
   } catch (error) {
     captureClientError(error, { source: 'training-actions.hand-over-training', severity: 'warning' })
   }
@@ -75,7 +79,7 @@ export async function switchDayDrill(context: ActionContext, change: DrillSwitch
     if (!isChanged) throw new MessageError('errors.exerciseChangeUnavailable')
     // First, as an app that dies before would show a change that is never sent.
     await context.persistDayPlan(dayId)
-    await handOverTraining(context, change)
+    await handOverTraining(context, dayBefore, change)
     await context.finishDrillChange(dayId, newDrillId)
     const feedback = hasSets ? 'drill.exerciseContinuedFeedback' : 'drill.exerciseChangedFeedback'
     context.notificationStore.showConfirmation(translate(feedback, { exercise: drillNameOf(context, newDrillId) }))

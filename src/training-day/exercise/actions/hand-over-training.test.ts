@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { resolveTrainingMode } from '@/domain/plans/training-mode'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { timeOnly, weightReps } from '@/domain/units/unit-ids'
@@ -9,6 +10,7 @@ import {
   readLiveDeckViewState,
   storeLiveDeckChanges,
 } from '@/training-day/set-logger/core/view-state'
+import { continueDayDrillLocally, replaceUnstartedDayDrillLocally } from '@/training-log/sets/drill-changes'
 import { startWithTwoDrills, syncedSet } from '@/training-log/sets/sets.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { handOverTraining } from './hand-over-training'
@@ -23,19 +25,22 @@ test.each([
   const [first, second] = useCatalogStore().drills.map((drill) => ({ ...drill, unitId }))
   if (!first || !second) return expect.unreachable()
   const trainingGuidance = { defaultMode: 'suggested', drillOverrides: mode === 'free' ? { 1: mode } : {} }
-  const day = detailedDay({ exercises: [syncedSet('a', 1)], trainingGuidance })
+  const exercises = [syncedSet('a', 1, { sourceExerciseInstanceId: 'day-1:free:1' })]
   const log = useTrainingLogStore()
-  log.hydrateCachedDays([day])
-  const decks = () =>
-    [first, second].map((drill) =>
-      readLiveDeckViewState(liveDeckContextKey(setLoggerContextForDrill(day, drill, null))),
-    )
-  const targets = () => decks().map(({ workSetTarget }) => workSetTarget)
-  storeLiveDeckChanges(decks()[0] ?? expect.unreachable(), { workSetTarget: 4 })
+  log.hydrateCachedDays([detailedDay({ exercises, trainingGuidance, pendingDrillIds: [1] })])
+  const dayNow = () => log.getDayById('day-1') ?? expect.unreachable()
+  const deckOf = (drill: DrillRecord) =>
+    readLiveDeckViewState(liveDeckContextKey(setLoggerContextForDrill(dayNow(), drill, null)))
+  storeLiveDeckChanges(deckOf(first), { workSetTarget: 4 })
 
-  await handOverTraining('day-1', first, second)
-  expect(targets()).toEqual(handedOver)
-  expect(resolveTrainingMode(log.getDayById('day-1') ?? day, 2)).toBe(mode)
-  await handOverTraining('day-1', second, first)
-  expect(targets()).toEqual([4, null])
+  const dayAtFirst = dayNow()
+  continueDayDrillLocally(log.sharedState(), 'day-1', 1, 2)
+  await handOverTraining(dayAtFirst, first, second)
+  expect([first, second].map((drill) => deckOf(drill).workSetTarget)).toEqual(handedOver)
+  expect(resolveTrainingMode(dayNow(), 2)).toBe(mode)
+
+  const dayAtSecond = dayNow()
+  replaceUnstartedDayDrillLocally(log.sharedState(), 'day-1', 2, 1)
+  await handOverTraining(dayAtSecond, second, first)
+  expect(deckOf(first).workSetTarget).toBe(4)
 })

@@ -14,14 +14,15 @@ import { loggedSetsForContext } from '@/training-day/set-logger/rows/logger-rows
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { keepTrainingMode } from './keep-training-mode'
 
+type DeckInHand = ReturnType<typeof deckOf>
+
 function deckOf(day: TrainingDay, drill: DrillRecord) {
   const context = setLoggerContextForDrill(day, drill, null)
   const doneSets = loggedSetsForContext(day.exercises, context).filter((set) => !isWarmupSet(set))
   return { doneCount: doneSets.length, state: readLiveDeckViewState(liveDeckContextKey(context)) }
 }
 
-function handOverSetsLeft(day: TrainingDay, from: DrillRecord, to: DrillRecord): void {
-  const [former, next] = [deckOf(day, from), deckOf(day, to)]
+function handOverSetsLeft(former: DeckInHand, next: DeckInHand): void {
   if (former.state.workSetTarget === null) return
   const leftCount = Math.max(0, former.state.workSetTarget - former.doneCount)
   storeLiveDeckChanges(former.state, { workSetTarget: normalizeWorkSetTarget(former.doneCount) })
@@ -30,12 +31,13 @@ function handOverSetsLeft(day: TrainingDay, from: DrillRecord, to: DrillRecord):
 
 /**
  * A drill that takes over from another is trained in the same way. In free training, or where nothing is prescribed, no plan
- * hands on the sets that are left, so they go along here.
+ * hands on the sets that are left, so they go along here. Only the day before the change still knows the former drill's deck.
  */
-export async function handOverTraining(dayId: string, from: DrillRecord, to: DrillRecord): Promise<void> {
-  const day = useTrainingLogStore().getDayById(dayId)
+export async function handOverTraining(dayBefore: TrainingDay, from: DrillRecord, to: DrillRecord): Promise<void> {
+  const day = useTrainingLogStore().getDayById(dayBefore.dayId)
   if (!day) return
   const isFree = resolveTrainingMode(day, from.id) === 'free'
-  if (isFree || !canBePrescribed(day, { drillId: from.id, unitId: from.unitId })) handOverSetsLeft(day, from, to)
-  await keepTrainingMode(dayId, from.id, to.id)
+  if (isFree || !canBePrescribed(day, { drillId: from.id, unitId: from.unitId }))
+    handOverSetsLeft(deckOf(dayBefore, from), deckOf(day, to))
+  await keepTrainingMode(day.dayId, from.id, to.id)
 }
