@@ -1,6 +1,6 @@
 import type { DayUpdatePayload } from '@/domain/api/day-wire'
 import { toAscendingIds } from '@/domain/basics/id-lists'
-import { updateTrainingGuidance } from '@/domain/plans/training-mode'
+import { resolveTrainingMode, updateTrainingGuidance } from '@/domain/plans/training-mode'
 import { isWithinLiveWindow } from '@/domain/training-days/lifecycle/day-windows'
 import { openWorkoutDrillIds } from '@/domain/training-days/open-workout'
 import { supersetsText } from '../model/diary'
@@ -43,11 +43,15 @@ export const switchExercise: ChooseDeed = (scene) => {
   if (!day || !former || !next || next.id === former) return null
   const { dayId } = day
   const supersets = [supersetsText(day.supersets), 'none']
+  const mode = resolveTrainingMode(day, former)
+  const isAlike = resolveTrainingMode(day, next.id) === mode
+  const guidance = isAlike ? day.trainingGuidance : updateTrainingGuidance(day, mode, next.id)
   return {
     told: `goes on in ${dayId} with drill ${next.id} in the place of ${former}`,
-    // The whole plan is sent, as when an exercise is removed.
+    // The whole plan is sent, as when an exercise is removed, and the next drill is trained freely if the former one was.
     changes: [
       ofDay(dayId, 'own weight', String(day.ownWeight?.value)),
+      ofDay(dayId, 'guidance', JSON.stringify(guidance)),
       ...supersets.map((text) => ofDay(dayId, 'supersets', text)),
     ].map((change) => ({ ...change, isPossibleOnly: true })),
     promise: 'shown',
