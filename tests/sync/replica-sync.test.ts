@@ -4,6 +4,7 @@ import { ApiClient } from '@/services/api/api-client'
 import { loadLargeCacheEntry, saveLargeCacheEntry } from '@/services/cache/large-cache'
 import { readLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
+import { applyPendingDayMutationsOverlay } from '@/training-log/days/day-overlay'
 import { retryPendingDayMutations } from '@/training-log/sending/day-retry'
 import { ownDrillDraft, ownDrillId } from '../backend/account.fixture'
 import { at, bench, dayPayload, programPayload, setPayload } from '../backend/training.fixture'
@@ -425,6 +426,29 @@ test.each([
   expect((await ApiClient.fetchDay(gym.lifter.credential, 'd1')).day).toMatchObject(times)
   expect(app.log.getDayById('d1')).toMatchObject(times)
 })
+
+test.each([
+  ['live', 20],
+  ['historical', 1],
+] as const)(
+  'a past workout that is set to live, and ends as a %s one, ends at minute %i',
+  async (entryMode, minute) => {
+    const { gym, app } = await openWithWorkout(5)
+    onTestFinished(() => void vi.useRealTimers())
+    vi.setSystemTime(at(1, 30))
+    await app.log.apiUpdateDay({ dayId: 'd1', entryMode: 'historical' })
+    await app.log.addExercise(setPayload(1, 20, { repetitions: 6 }))
+    await syncUntilSettled(app)
+    await app.log.apiUpdateDay({ dayId: 'd1', entryMode: 'live' })
+    await app.log.apiUpdateDay({ dayId: 'd1', entryMode })
+    await app.log.apiCompleteDay({ dayId: 'd1' })
+    applyPendingDayMutationsOverlay(app.log.sharedState())
+    const times = { entryMode, startedAt: at(1, 1), endedAt: at(1, minute) }
+    expect(app.log.getDayById('d1')).toMatchObject(times)
+    await syncUntilSettled(app)
+    expect((await ApiClient.fetchDay(gym.lifter.credential, 'd1')).day).toMatchObject(times)
+  },
+)
 
 test('the repeated answer to a set does not close a workout that was reopened since', async () => {
   stopTimers()

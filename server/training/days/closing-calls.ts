@@ -1,6 +1,7 @@
 import * as v from 'valibot'
 import type { CompleteDayReply, ReopenDayReply } from '@/domain/api/day-wire'
 import { latestText } from '@/domain/basics/lists'
+import { endedByLastSet } from '@/domain/training-days/lifecycle/advance-lifecycle'
 import { inactivityCloseAt } from '@/domain/training-days/lifecycle/day-windows'
 import { applyDayTimingEvent } from '@/domain/training-days/lifecycle/lifecycle-events'
 import { pendingDrillsOnComplete, pendingDrillsOnReopen } from '@/domain/training-days/lifecycle/pending-drills'
@@ -71,7 +72,7 @@ const completeDay = defineChange({ method: 'POST', path: '/complete_day', input:
   if (input.reason === 'inactive_timeout' && isInUse(day, change.nowMs)) {
     throw conflict('workout_in_use', { serverTime: change.nowIso, lastActivityAt: day.lastActivityAt })
   }
-  const timing = applyDayTimingEvent(day, {
+  const timing = applyDayTimingEvent(endedByLastSet(day, day.exercises), {
     type: 'complete',
     reason: input.reason,
     closedAt: input.closedAt ?? change.nowIso,

@@ -4,7 +4,7 @@ import { parsePlannedExercises } from '../plans/free-segments'
 import { parseSupersets } from '../plans/supersets'
 import { parseTrainingGuidance } from '../plans/training-guidance'
 import { normalizeDrillNotes, parseDayFreeSessionSuggestion } from './day-fields'
-import { advanceDayLifecycle } from './lifecycle/advance-lifecycle'
+import { endedByLastSet } from './lifecycle/advance-lifecycle'
 import type { DayLifecycle } from './lifecycle/day-lifecycle'
 import { applyDayTimingEvent } from './lifecycle/lifecycle-events'
 import type { TrainingDay } from './training-day'
@@ -27,20 +27,17 @@ export function entryTimingAfter(day: TrainingDay, update: DayUpdatePayload, mom
   const { closedAt, closedReason, timingLockedAt, lastActivityAt } = day
   if (moment.isReplay && closedAt) {
     const open = { ...day, closedAt: null, closedReason: null }
-    return { ...entryTimingAfter(open, update, moment), closedAt, closedReason, timingLockedAt, lastActivityAt }
+    const timing = endedByLastSet(entryTimingAfter(open, update, moment), day.exercises)
+    return { ...timing, closedAt, closedReason, timingLockedAt, lastActivityAt }
   }
-  const activityAt = update.entryModeChangedAt ?? moment.now
-  const timing = applyDayTimingEvent(day, {
+  return applyDayTimingEvent(day, {
     type: 'set_entry_mode',
     entryMode: update.entryMode ?? day.entryMode,
     startedAt: update.startedAt ?? undefined,
     endedAt: update.endedAt ?? undefined,
-    activityAt,
+    activityAt: update.entryModeChangedAt ?? moment.now,
     timeZone: moment.timeZone,
   })
-  // A live workout ends with its last set, though that was entered while it was a past one.
-  const { exercises, detailLoaded: complete } = day
-  return timing.entryMode === 'live' ? advanceDayLifecycle({ day: timing, exercises, complete, activityAt }) : timing
 }
 
 const contentFields = [

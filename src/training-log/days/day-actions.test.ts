@@ -114,14 +114,6 @@ describe('updating a day', () => {
     expect(state.lastSetTimestamp).toBe(0)
   })
 
-  test('a workout that is live again ends with the set that was entered while it was a past one', async () => {
-    const [startedAt, registered] = [hoursAgo(2), hoursAgo(1)]
-    const past = { entryMode: 'historical', startedAt, endedAt: startedAt } as const
-    const state = logWith(detailedDay({ ...past, exercises: [daySet({ registered })] }))
-    await apiUpdateDay(state, { dayId, entryMode: 'live', startedAt, endedAt: startedAt })
-    expect(state.days).toMatchObject([{ startedAt, endedAt: registered }])
-  })
-
   test('a new own weight changes the load of an assisted set, and of no other', async () => {
     const assisted = daySet({ id: 'set-2', drillId: 2, load: kg(60), assistanceLoad: kg(20) })
     const ofUnknownDrill = daySet({ id: 'set-3', drillId: 7 })

@@ -1,4 +1,5 @@
 import type { DayCompletionPayload, DayReopenPayload } from '@/domain/api/day-wire'
+import { endedByLastSet } from '@/domain/training-days/lifecycle/advance-lifecycle'
 import { isLatestWorkoutDay } from '@/domain/training-days/lifecycle/day-windows'
 import { applyDayTimingEvent } from '@/domain/training-days/lifecycle/lifecycle-events'
 import {
@@ -29,7 +30,7 @@ function sessionsOf({ activeProgramSession, activeTemplateSession }: ClosingPayl
 export function applyDayCompletionPayload(state: TrainingLogState, payload: DayCompletionPayload): TrainingDay | null {
   const day = getDayById(state, payload.dayId)
   if (!day) return null
-  const timing = applyDayTimingEvent(day, {
+  const timing = applyDayTimingEvent(endedByLastSet(day, day.exercises), {
     type: 'complete',
     closedAt: payload.closedAt,
     reason: payload.reason === 'inactive_timeout' ? 'inactive_timeout' : 'manual',

@@ -1,7 +1,13 @@
+import { latestText } from '../../basics/lists'
 import type { LoggedSet } from '../../sets/logged-set'
 import { timeZoneOrDefault } from '../../time/time-zones'
 import { toEpochMs } from '../../time/timestamps'
-import { type DayLifecycle, extractDayLifecycle, requireLifecycleTimestamp } from './day-lifecycle'
+import {
+  type DayLifecycle,
+  extractDayLifecycle,
+  getDayLifecycleState,
+  requireLifecycleTimestamp,
+} from './day-lifecycle'
 import { applyDayTimingEvent } from './lifecycle-events'
 
 type TimedSet = Pick<LoggedSet, 'id' | 'registered'>
@@ -33,6 +39,16 @@ export function advanceDayLifecycle(change: {
     registeredAts: change.exercises.map(registeredAtOf),
     timeZone: timeZoneOrDefault(change.timeZone),
   })
+}
+
+/**
+ * For a day that is closed: a live workout ends with its last set, though that was entered while it was a past one. An open one
+ * doesn't, as who only looks at live mode keeps the times of a past workout.
+ */
+export function endedByLastSet(timing: DayLifecycle, exercises: readonly TimedSet[]): DayLifecycle {
+  const lastSetAt = latestText(exercises.map((set) => set.registered))
+  const isLonger = getDayLifecycleState(timing) === 'live_active' && lastSetAt && lastSetAt > (timing.endedAt ?? '')
+  return isLonger ? { ...timing, endedAt: lastSetAt } : timing
 }
 
 /**
