@@ -118,6 +118,9 @@ describe('restoring', () => {
     goOffline()
     const auth = useAuthStore()
     await auth.initialize()
+    // As when the browser clears the site's data.
+    provider.listener(null)
+    await new Promise((resolve) => setTimeout(resolve))
     expect([await auth.refreshCredential(), sessionStorage.getItem('fendal_auth')]).toEqual(['local-user~ada', null])
   })
 

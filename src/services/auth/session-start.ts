@@ -28,9 +28,10 @@ export function createSessionStart(
   }
 
   async function followIdToken(idToken: string | null): Promise<void> {
-    if (session.isSignedOut() || holdsServerSession()) return
+    // Offline nobody can tell whether the sign-in has ended, or the provider has only lost its storage.
+    if (session.isSignedOut() || holdsServerSession() || isOffline()) return
     if (!idToken && session.current()) await endSession()
-    if (!idToken || isOffline()) return
+    if (!idToken) return
     const isStale = session.watchStaleness()
     const isWelcome = await isExpected(uidFromCredential(idToken))
     if (isWelcome && !isStale() && !holdsServerSession()) await exchange.renewSession(idToken)
