@@ -3,6 +3,7 @@ import { expect, test } from 'vitest'
 import { dayPayload } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, backendData, callBackend } from '../support/accounts'
+import { firstTopAfterBack } from '../support/first-top'
 import { button, heading, openAsLifter, untilHistoryIsDownloaded, waitForTrainingHome } from '../support/lifter'
 import { addWorkout } from './history.fixture'
 
@@ -63,20 +64,7 @@ test('home comes back to where it was scrolled in its first frame', async () => 
   expect(top).toBeGreaterThan(0)
   await button(page, /^Strength programs/).click()
   await heading(page, 'Programs').waitFor()
-
-  const firstTop = page.evaluate(
-    () =>
-      new Promise((resolve) => {
-        new MutationObserver((_changes, observer) => {
-          const home = document.querySelector('[data-tovrik-page="primary"] .tovrik-route-content main')
-          if (!home) return
-          observer.disconnect()
-          requestAnimationFrame(() => setTimeout(() => resolve(home.scrollTop)))
-        }).observe(document.body, { childList: true, subtree: true })
-        history.back()
-      }),
-  )
-  expect(await firstTop).toBe(top)
+  expect(await firstTopAfterBack(page, 'primary')).toBe(top)
 })
 
 test('the log keeps its month in the address, and adds older months while scrolling', async () => {

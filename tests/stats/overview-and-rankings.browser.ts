@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 import { beforeAll, expect, test } from 'vitest'
 import { type Account, createAccount, seedAccount } from '../support/accounts'
+import { firstTopAfterBack } from '../support/first-top'
 import { expectGoodPage } from '../support/good-page'
 import {
   button,
@@ -72,6 +73,17 @@ test('each card leads to its page and back to itself, and both rankings follow t
   await button(page, 'OK').click()
   await button(page, /^Bench press/).click()
   await heading(page, 'Bench press').first().waitFor()
+})
+
+test('the muscles of eight weeks come back to where they were scrolled in their first frame', async () => {
+  const page = await openSignedIn(trained, smallPhone)
+  await waitForTrainingHome(page)
+  await pushRoute(page, '/training/muscle-score-8w')
+  await expect.poll(() => page.locator('main ol > li').count()).toBeGreaterThan(10)
+  await page.locator('main ol > li').last().scrollIntoViewIfNeeded()
+  const top = await page.getByRole('main').evaluate((area) => area.scrollTop)
+  await pushRoute(page, '/training/stats')
+  expect(await firstTopAfterBack(page, 'detail')).toBe(top)
 })
 
 test('a new lifter reads what will appear, and a phone that still lacks some days says so until they come', async () => {
