@@ -131,12 +131,13 @@ test('two days after deadlifts, who has a barbell is asked for hip thrusts and n
 
 test.each([
   ['on four days of the last week gets a workout for the half that has waited longer', [7, 6, 4, 3], ['lower']],
+  ['on as many, with calf raises since, still gets it', [7, 6, 4, 3, 2], ['lower']],
   ['less often gets one for all of the body', [8, 6, 4, 3], ['lower', 'upper']],
 ])('who has trained %s', (_, ages, halves) => {
   const drillOf = (key: string) => shippedCatalogue.drills.find((drill) => drill.key === key)
   const muscleModel = buildMuscleModel(shippedCatalogue.muscleGroups)
-  const [squat, press] = [drillOf('barbell_squat'), drillOf('barbell_bench_press')]
-  const days = ages.map((age, index) => trainedDay(age, index % 2 === 0 ? squat : press, {}, muscleModel))
+  const done = ['barbell_squat', 'barbell_bench_press', 'barbell_squat', 'barbell_bench_press', 'bodyweight_calf_raise']
+  const days = ages.map((age, index) => trainedDay(age, drillOf(done[index] ?? ''), {}, muscleModel))
   const exercises = suggestAt('full_gym', { days })?.exercises ?? []
   const categoryIds = exercises.map(
     ({ drillId }) => shippedCatalogue.drills.find(({ id }) => id === drillId)?.categoryId,

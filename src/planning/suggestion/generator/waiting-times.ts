@@ -36,7 +36,7 @@ export function daysSinceOwnDrill<Key>(
 }
 
 /**
- * The category, upper or lower body, that has waited longer; null for who trains less than four days a week. On more days,
+ * The category, upper or lower body, that has waited longer for a lift; null for who trains less than four days a week. On more days,
  * some follow each other, and after a workout for both halves only calves, forearms and the like are ready the next day.
  */
 export function halfInTurn(
@@ -45,7 +45,9 @@ export function halfInTurn(
   workoutDaysLastWeek: number,
 ): number | null {
   if (workoutDaysLastWeek < daysForHalves) return null
-  const days = daysSinceOwnDrill(drills, histories, ({ categoryId }) => [categoryId])
+  // Calf raises after each workout are no turn of the legs.
+  const lifts = drills.filter(({ movementPattern }) => movementPattern !== 'isolation')
+  const days = daysSinceOwnDrill(lifts, histories, ({ categoryId }) => [categoryId])
   const daysOf = (categoryId: number) => days.get(categoryId) ?? Infinity
   return daysOf(upperBodyCategoryId) < daysOf(lowerBodyCategoryId) ? lowerBodyCategoryId : upperBodyCategoryId
 }
