@@ -688,16 +688,17 @@ describe('the steps as sets are logged', () => {
   })
 
   test.each([
-    ['less weight than planned will do', 55, 10, 55],
-    ['more of it changes nothing', 80, 10, 67.5],
-    ['it falls where it left too little', 67.5, 6, 55],
-  ])('in an easier week %s', (_, doneKg, repetitions, kg) => {
+    ['less weight than planned will do', 55, 10, 4, 55],
+    ['more of it changes nothing', 80, 10, 4, 67.5],
+    ['it falls where it left too little', 67.5, 6, 0, 55],
+    ['a light set to warm up changes nothing', 40, 10, 6, 67.5],
+  ])('in an easier week %s', (_, doneKg, repetitions, rir, kg) => {
     for (const nextSuggestedWeight of [67.5, null]) {
       const targets = { targetRirMin: 4, targetRirMax: 4, nextSuggestedWeight }
       const [next] = prescriptionFixture({
         ...steadyHistory,
         source: programSource(targets, 'deload'),
-        currentDayExercises: [observedSet(1, { load: inKg(doneKg), repetitions, rir: repetitions < 10 ? 0 : 4 })],
+        currentDayExercises: [observedSet(1, { load: inKg(doneKg), repetitions, rir })],
       }).remainingWorkSteps
       expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual([kg, 8, 12])
     }

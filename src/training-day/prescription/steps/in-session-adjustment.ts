@@ -304,9 +304,10 @@ export function adjustRemainingStepsInSession(
       ? singleLoad(pickAchievableLoadByMode(mostKg, inHandKg, mostKg, loading.context, loading.model) ?? inHandKg)
       : suggested
     const plannedKg = leastLoadKg(step, loading) ?? Infinity
-    // Only who has outgrown a plan gets more than it asks for. After a failed set it holds where nothing lighter exists.
+    // Only who has outgrown a plan gets more than it asks for. After a failed set it holds where nothing lighter exists, and
+    // in an easier week after one that shows nothing, such as a light set to warm up.
     const isLighter = wanted !== null && wanted.suggestedWeight < plannedKg - loadToleranceKg
-    if ((isPlanned || (isEasierWeek && step.load)) && !strength?.outgrewPlan && !isLighter) return step
+    if ((isPlanned || (isEasierWeek && step.load)) && !strength?.outgrewPlan && !(strength && isLighter)) return step
     if (!wanted) return { ...step, load: null }
     const keepsPlannedLoad = isEasierWeek && !isLighter
     const suggestion = keepsPlannedLoad ? singleLoad(plannedKg) : wanted
