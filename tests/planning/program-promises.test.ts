@@ -59,8 +59,9 @@ test.each<Partial<ProgramWish>>([
   { split: 'push_pull_legs', daysPerWeek: 6 },
   { split: 'upper_lower', daysPerWeek: 4 },
   { split: 'full_body', daysPerWeek: 3, objective: 'balanced' },
+  { split: 'full_body', daysPerWeek: 3, level: 'intermediate' },
 ])('calves, core and both sides of the arms have exercises of their own in a program with %o', (wish) => {
-  const small = exercisesFor({ ...wish, level: 'advanced' }).filter(({ priority }) => priority === 3)
+  const small = exercisesFor({ level: 'advanced', ...wish }).filter(({ priority }) => priority === 3)
   const drills = shippedCatalogue.drills.filter(({ id }) => small.some(({ drillId }) => drillId === id))
   const trainedIds = drills.flatMap(mainMuscleGroupIds)
   const { legger: calves, mage: abs, skraMage: obliques, biceps, triceps } = muscles

@@ -32,14 +32,6 @@ test.each([
   expect(outline(trimSessionToMinutes(full, limits))).toBe(expected)
 })
 
-test('what was extra is trimmed before other isolation', () => {
-  const exercises = session([3, 3], [3, 2], [2, 2], [1, 2])
-  const withExtra = exercises.map((exercise, index) =>
-    index === 1 ? { ...exercise, slotLabel: 'Ekstra isolasjon' } : exercise,
-  )
-  expect(outline(trimSessionToMinutes(withExtra, { minutesPerSession: 40 }))).toBe('1x3 3x2 4x2')
-})
-
 test('of the main lifts, one that other workouts train too is trimmed first', () => {
   const lifts = session([1, 3], [1, 2], [1, 2], [1, 2]).map((lift, index) => ({ ...lift, slotMuscleGroupIds: [index] }))
   const elsewhere = lifts.slice(1, 2)

@@ -1,7 +1,6 @@
 import type { ProgramSessionExercise, SessionFeasibility } from '@/domain/plans/program-types'
 import { estimateExerciseMinutes, estimateWorkoutMinutes, sessionFillTargetMinutes } from '../time/time-estimate'
 import { lightReload } from './session-exercise'
-import { extraIsolationSlotLabel } from './splits/split-tables'
 
 type Exercise = ProgramSessionExercise
 type Exercises = readonly ProgramSessionExercise[]
@@ -47,7 +46,6 @@ const toleratedExcess = 1.1
 
 type Order = (first: Exercise, second: Exercise) => number
 
-const isExtra = ({ slotLabel }: Exercise) => slotLabel === extraIsolationSlotLabel
 const lessImportantFirst: Order = (first, second) => second.priority - first.priority
 const largestFirst: Order = (first, second) =>
   second.estimatedMinutes - first.estimatedMinutes || second.sets - first.sets
@@ -60,9 +58,7 @@ function trimOnce(
   const without = (removed: Exercise) => session.filter((exercise) => exercise !== removed)
   const removable = session.length > fewestExercises ? session.filter((exercise) => !isProtected(exercise)) : []
 
-  const [isolation] = removable
-    .filter(({ priority }) => priority === 3)
-    .sort((first, second) => Number(isExtra(second)) - Number(isExtra(first)) || largestFirst(first, second))
+  const [isolation] = removable.filter(({ priority }) => priority === 3).sort(largestFirst)
   if (isolation) return without(isolation)
 
   const [cut] = session

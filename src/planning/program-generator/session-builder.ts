@@ -50,7 +50,9 @@ export function buildProgramSessions(input: ProgramGeneratorInput, now: Instant)
       const twin = drafts.find(({ template }) => template.key === twinKey)
       for (const [index, slot] of draft.template.slots.entries()) {
         const pairedFamilyKey = twin?.familyKeyBySlot.get(index) ?? null
-        const drill = isWanted(slot) ? fillSlot(draft, slot, pairedFamilyKey, groundwork) : null
+        const drill = isWanted(slot)
+          ? fillSlot(draft, slot, pairedFamilyKey, groundwork, input.minutesPerSession)
+          : null
         if (drill) recordPick(draft, drill, index)
       }
     }
@@ -88,6 +90,7 @@ function fillSlot(
   slot: ProgramSlotTemplate,
   pairedFamilyKey: string | null,
   groundwork: ProgramGroundwork,
+  minutesPerSession: number,
 ): ProgramDrill | null {
   const { run, sharedPicks, objective, reloadMuscleIds } = groundwork
   const session: SessionSoFar = {
@@ -106,8 +109,12 @@ function fillSlot(
   const contractSlot = contractSlotOf(slot, drill)
   const toExercise = (choice: ProgramDrill) =>
     buildProgramSessionExercise(contractSlot, choice, objective, reloadMuscleIds)
+  const exercise = toExercise(drill)
+  // Counted and then trimmed, it would leave its muscle without any.
+  if (isExtraSlot(slot) && estimateProgramSessionMinutes([...draft.exercises, exercise]) > minutesPerSession)
+    return null
   const alternatives = pickSlotAlternatives(drill, contractSlot, session, run)
-  draft.exercises.push({ ...toExercise(drill), alternatives: alternatives.map(toExercise) })
+  draft.exercises.push({ ...exercise, alternatives: alternatives.map(toExercise) })
   const isPrioritized = slot.allowsMuscleChoice && prioritizedMainMuscles(drill, run.profile).length > 0
   const isProtected = isPrioritized || slot.label === focusMuscleSlotLabel
   if (isProtected) draft.protectedDrillIds.add(drill.id)

@@ -153,7 +153,7 @@ export function pairedSessionKey(type: ProgramSplit, key: string): string | null
 }
 
 // Stored with the exercises.
-export const extraIsolationSlotLabel = 'Ekstra isolasjon'
+const extraIsolationSlotLabel = 'Ekstra isolasjon'
 export const isExtraSlot = ({ label }: Pick<ProgramSlotTemplate, 'label'>) => label === extraIsolationSlotLabel
 
 const extraMuscles: readonly ProgramMuscleRole[] = [

@@ -36,8 +36,9 @@ export function daysSinceOwnDrill<Key>(
 }
 
 /**
- * The category, upper or lower body, that has waited longer for a lift; null for who trains less than four days a week. On more days,
- * some follow each other, and after a workout for both halves only calves, forearms and the like are ready the next day.
+ * The category, upper or lower body, that has waited longer for a lift; null for who trains less than four days a week. On
+ * more days, some follow each other, and after a workout for both halves only calves, forearms and the like are ready the next
+ * day.
  */
 export function halfInTurn(
   drills: readonly DrillRecord[],
