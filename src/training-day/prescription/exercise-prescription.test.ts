@@ -383,14 +383,17 @@ describe('the steps as sets are logged', () => {
     expect(asked).toEqual([usual, lighter])
   })
 
-  test('on a bad day a set without RIR leads to no heavier one', () => {
+  test.each<[string, Partial<DayObservation>, number[]]>([
+    ['a set without RIR leads to no heavier one', { load: inKg(70), rir: null }, [70, 8, 9]],
+    ['a set that left five or more leads to a heavier one', { load: inKg(65), repetitions: 10, rir: 6 }, [72.5, 8, 9]],
+  ])('on a bad day %s', (_, done, asked) => {
     const [next] = prescriptionFixture({
       ...steadyHistory,
       loadShare: 0.95,
       source: threeFreeSets,
-      currentDayExercises: [observedSet(1, { load: inKg(70), rir: null })],
+      currentDayExercises: [observedSet(1, done)],
     }).remainingWorkSteps
-    expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual([70, 8, 9])
+    expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual(asked)
   })
 
   test.each([

@@ -100,7 +100,7 @@ export function findTodaysStrength(
   }
 
   let strength: TodaysStrength | null = null
-  let known = capacity.summary?.capacityOneRm ?? 0
+  let known = input.loadShare * (capacity.summary?.capacityOneRm ?? 0)
   let outgrewPlan = false
   let failedPlan = false
   let easiest = 0
