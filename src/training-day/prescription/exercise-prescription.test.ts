@@ -305,6 +305,7 @@ describe('the steps as sets are logged', () => {
       [observedSet(1, { load: inKg(60) }), observedSet(2, { load: inKg(60), repetitions: 5, rir: 6 })],
       60,
     ],
+    ['stays after a light set to warm up', [observedSet(1, { load: inKg(40), repetitions: 10, rir: 6 })], 75],
     ['rises after an easy set that shows more than was known', [observedSet(1, { load: inKg(80), rir: 6 })], 85],
   ])("a free session's load %s", (_, currentDayExercises, kg) => {
     const { remainingWorkSteps, reasonCodes } = prescriptionFixture({

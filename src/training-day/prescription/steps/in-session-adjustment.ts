@@ -7,7 +7,7 @@ import { repsToFailure } from '@/domain/prescription/reps-at-load'
 import { buildRepLoadSuggestions } from '@/domain/prescription/set-load-target'
 import { equipmentSlackReps } from '@/domain/prescription/set-target-reps'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
-import { isWarmupSet, maxAskedRepetitions, warmupRir } from '@/domain/sets/rir-scale'
+import { isWarmupSet, maxAskedRepetitions, maxTellingRir, warmupRir } from '@/domain/sets/rir-scale'
 import { convertLoadSpace, resolveLoadMode } from '@/domain/units/load-modes'
 import { loadToleranceKg, typedToleranceKg } from '@/domain/units/load-value'
 import { midpointReps } from '@/planning/programs/program-loads'
@@ -275,6 +275,8 @@ export function adjustRemainingStepsInSession(
   const tooEasyKg = strength?.outgrewPlan && isWarmupSet(latest) ? latestKg : null
   const usualRepMin = usualRepRange(input)?.repMin ?? Infinity
   const tooHeavyKg = tooHeavyToday(input, rir, strength, loading)
+  // A light set to warm up, say.
+  const showsNothing = strength === null && latest !== undefined && (latest.rir ?? 0) > maxTellingRir
   return remaining.map((step) => {
     const isPlanned = !isLoadLeftOpen(input, step)
     const aimed = aimedRepetitions(step, strength, isPlanned)
@@ -304,10 +306,10 @@ export function adjustRemainingStepsInSession(
       ? singleLoad(pickAchievableLoadByMode(mostKg, inHandKg, mostKg, loading.context, loading.model) ?? inHandKg)
       : suggested
     const plannedKg = leastLoadKg(step, loading) ?? Infinity
-    // Only who has outgrown a plan gets more than it asks for. After a failed set it holds where nothing lighter exists, and
-    // in an easier week after one that shows nothing, such as a light set to warm up.
+    // Only who has outgrown a plan gets more than it asks for. After a failed set it holds where nothing lighter exists.
     const isLighter = wanted !== null && wanted.suggestedWeight < plannedKg - loadToleranceKg
     if ((isPlanned || (isEasierWeek && step.load)) && !strength?.outgrewPlan && !(strength && isLighter)) return step
+    if (step.load && showsNothing && isLighter) return step
     if (!wanted) return { ...step, load: null }
     const keepsPlannedLoad = isEasierWeek && !isLighter
     const suggestion = keepsPlannedLoad ? singleLoad(plannedKg) : wanted
