@@ -3,7 +3,7 @@ import { ref, watch } from 'vue'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { setLoggerContextForDrill } from '@/training-day/prescription/logger-context'
 import { liveDeckContextKey, readLiveDeckViewState } from '@/training-day/set-logger/core/view-state'
-import { refuseWrites, startWithTwoDrills } from '@/training-log/sets/sets.fixture'
+import { refuseWrites, startWithTwoDrills, syncedSet } from '@/training-log/sets/sets.fixture'
 import { openExercise } from '../exercise-page.fixture'
 import { useSupersetMoves } from './use-superset-moves'
 import { useSupersetView } from './use-superset-view'
@@ -72,4 +72,12 @@ test('the partner is opened without the warm-ups that were skipped for it', asyn
   if (!drill) throw new Error('The drill has no partner')
   const partnerContext = setLoggerContextForDrill(pairedDay(), drill, null)
   expect(readLiveDeckViewState(liveDeckContextKey(partnerContext)).warmupSkipped).toBe(true)
+})
+
+test.each([
+  ['since the two were paired', '2026-03-10T10:05:00.000Z', true],
+  ['before that', '2026-03-10T09:55:00.000Z', false],
+])('after a set that was logged %s, the partner is due, or not', async (_, registered, isDue) => {
+  const { app, context } = await openExercise({ ...pairedDay(), exercises: [syncedSet('a', 1, { registered })] })
+  expect(app.setUp(() => useSupersetView(context)).supersetPartnerDue.value).toBe(isDue)
 })

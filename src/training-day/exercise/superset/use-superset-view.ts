@@ -50,10 +50,13 @@ export function useSupersetView(context: ExerciseContext) {
     )
   })
   const supersetRest = computed(() => isSupersetRestDue(day.value, drillSets.value))
-  /** The pair's latest set is this drill's, so the partner comes next. */
+  /** The latest set since the drills were paired is this drill's, so the partner comes next. */
   const supersetPartnerDue = computed(() => {
-    if (!partner.value || supersetPartnerComplete.value) return false
-    const pairSets = daySets.value.filter((set) => superset.value?.drillIds.includes(set.drillId) && !isWarmupSet(set))
+    const pair = superset.value
+    if (!pair || !partner.value || supersetPartnerComplete.value) return false
+    const pairSets = daySets.value.filter(
+      (set) => pair.drillIds.includes(set.drillId) && !isWarmupSet(set) && (set.registered ?? '') >= pair.createdAt,
+    )
     return lastRegisteredSet(pairSets)?.drillId === drillId.value
   })
   const supersetNextLabel = computed(() => {
