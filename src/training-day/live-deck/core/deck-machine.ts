@@ -144,7 +144,7 @@ export function step(place: DeckPlace, event: DeckEvent, facts: DeckFacts): Deck
     case 'clock-changed':
       return followClock(place, facts)
     case 'logged':
-      return { ...place, started: true, activeCardKey: null, stage: 'summary' }
+      return { ...place, activeCardKey: null, stage: 'summary' }
     case 'finish':
       return { ...place, ...closed }
     case 'leave':

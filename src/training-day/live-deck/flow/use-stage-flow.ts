@@ -35,7 +35,7 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
   /** False while nothing is logged. */
   function showLastSummary(): boolean {
     if (!registration.summarySet.value) return false
-    move('logged')
+    move('logged', { started: true })
     return true
   }
 
