@@ -26,7 +26,9 @@ function handOverSetsLeft(former: DeckInHand, next: DeckInHand): void {
   if (former.state.workSetTarget === null) return
   const leftCount = Math.max(0, former.state.workSetTarget - former.doneCount)
   storeLiveDeckChanges(former.state, { workSetTarget: normalizeWorkSetTarget(former.doneCount) })
-  storeLiveDeckChanges(next.state, { workSetTarget: normalizeWorkSetTarget(next.doneCount + leftCount) })
+  // It may have been in the workout already, with more sets of its own.
+  const workSetCount = Math.max(next.state.workSetTarget ?? 0, next.doneCount + leftCount)
+  storeLiveDeckChanges(next.state, { workSetTarget: normalizeWorkSetTarget(workSetCount) })
 }
 
 /**
