@@ -33,7 +33,8 @@ export function resendOwnDrills(state: TrainingLogState, drillIds: readonly numb
     const { groupId } = drill
     const payload = draftOfDrill(drill, getDrillGroupById(groupId))
     const clientMutationId = createClientMutationId()
-    return [{ kind: 'create', drillId, groupId, payload, clientMutationId, ...newQueueEntry() }]
+    // The backend may know the drill, and would then read nothing of a later edit that was merged into this.
+    return [{ kind: 'create', drillId, groupId, payload, clientMutationId, ...asPossiblySent(newQueueEntry()) }]
   })
   if (creates.length > 0) void queuesOf(state).drills.enqueue([...queue, ...creates])
 }
