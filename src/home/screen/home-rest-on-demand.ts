@@ -8,5 +8,10 @@ async function loadHomeRest() {
   return rest
 }
 
+/** Few starts show it. */
+export const ExperienceLevelReviewCard = defineOnDemandComponent(
+  () => import('../status/experience-level-review-card.vue'),
+)
+
 /** One for all visits: it waits only at the first, so a home that comes back scrolled is long enough for that at once. */
 export const HomeRest = defineOnDemandComponent(loadHomeRest, { texts: 'home' })
