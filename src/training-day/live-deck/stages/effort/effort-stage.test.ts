@@ -94,15 +94,19 @@ describe('comments', () => {
     expect(card()?.note).toBe(`${'x'.repeat(484)} · Drop set · ok`)
   })
 
-  test('what is typed outlives the app, until it is added or cancelled', async () => {
-    const first = (await openOnRir()).comments
-    first.openCommentSheet()
-    first.typeComment('Belt')
-    const { comments } = await openOnRir()
-    comments.openCommentSheet()
-    expect(comments.commentDraft.value).toBe('Belt')
-    comments.closeCommentSheet(true)
-    comments.openCommentSheet()
-    expect(comments.commentDraft.value).toBe('')
+  test('what is typed outlives the app with its set, unless it is cancelled', async () => {
+    const typed = async (text: string) => {
+      const { comments, close } = await openOnRir()
+      comments.openCommentSheet()
+      comments.typeComment(text)
+      return { comments, close }
+    }
+    const cancelled = await typed('Straps')
+    cancelled.comments.closeCommentSheet(true)
+    cancelled.close()
+    const killed = await typed('Belt')
+    killed.close()
+    expect((await openOnRir()).card()?.note).toBe('Belt')
+    expect((await openOnRir()).card()?.note).toBe('')
   })
 })

@@ -37,11 +37,10 @@ export function useSetComments(
     if (!mayWrite()) return
     hasPutPadAway = repetitionsPad.isOpen.value
     if (hasPutPadAway) isRepetitionPadWanted.value = false
-    commentDraft.value = kept.value.read() ?? ''
     isCommentSheetOpen.value = true
   }
 
-  /** False when the set has gone from under the sheet: what was typed then stays for when it is open again. */
+  /** False when the set has gone from under the sheet: what was typed is added once it is open again. */
   function closeCommentSheet(isDone: boolean) {
     if (isDone && hasPutPadAway) isRepetitionPadWanted.value = true
     if (isDone) kept.value.forget()
@@ -73,7 +72,22 @@ export function useSetComments(
     if (mayWrite()) core.updateActiveField('note', noteWithoutComment(note.value, text))
   }
 
-  watch([isAllowed, core.cardKey, core.liveDeckContextKey], () => closeCommentSheet(false))
+  /** The app died while it was typed, or the set had gone from under the sheet. Only "Cancel" gives a comment up. */
+  function addKeptComment() {
+    const text = kept.value.read()
+    if (!text || !mayWrite()) return
+    core.updateActiveField('note', noteWithComments(note.value, [text]))
+    kept.value.forget()
+  }
+
+  watch(
+    [isAllowed, core.cardKey, core.liveDeckContextKey],
+    () => {
+      closeCommentSheet(false)
+      addKeptComment()
+    },
+    { immediate: true },
+  )
 
   return {
     isCommentSheetOpen,
