@@ -1,3 +1,4 @@
+import { nextTick } from 'vue'
 import { pendingMutationQueuedEvent } from '@/services/queues/client-mutation'
 import { useEventListener } from '@/services/scoped-effects'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'
@@ -5,20 +6,31 @@ import { isDocumentVisible } from '@/training-log/sync/replica-session'
 
 const longestTapHoldMs = 2000
 
+/** What the lifter has read on the control. The numbers on it may go on. */
+function wordsOn(target: EventTarget | null): string | undefined {
+  const control = target instanceof Element ? target.closest('button, a') : null
+  return control?.textContent.replace(/\d+/g, '')
+}
+
 /**
- * A tap that comes before `isReady` happens then, unless what was tapped has gone. After two seconds it goes through in any
- * case.
+ * A tap that comes before `isReady` happens then, unless what was tapped has gone, or does something else by now. After two
+ * seconds it goes through in any case.
  */
-function holdTaps(isReady: Promise<unknown>): void {
+export function holdTaps(isReady: Promise<unknown>): void {
   const timeLimit = new Promise((resolve) => setTimeout(resolve, longestTapHoldMs))
   const end = Promise.race([isReady, timeLimit])
   function hold(event: MouseEvent): void {
     event.preventDefault()
     event.stopImmediatePropagation()
     const { target } = event
-    void end.then(() => {
-      if (target instanceof Node && target.isConnected) target.dispatchEvent(new MouseEvent('click', event))
-    })
+    const words = wordsOn(target)
+    // What has been read shows only with the next render.
+    void end
+      .then(() => nextTick())
+      .then(() => {
+        if (target instanceof Node && target.isConnected && wordsOn(target) === words)
+          target.dispatchEvent(new MouseEvent('click', event))
+      })
   }
   window.addEventListener('click', hold, { capture: true })
   void end.then(() => window.removeEventListener('click', hold, { capture: true }))

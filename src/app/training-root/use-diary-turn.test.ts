@@ -1,0 +1,19 @@
+import { expect, test, vi } from 'vitest'
+import { holdTaps } from './use-diary-turn'
+
+test.each([
+  ['happens once the tab has caught up', 'Start work set 3', 1],
+  ['is dropped where the button does something else by then', 'End workout', 0],
+])('a tap on what the tab showed before %s', async (_, textAfter, presses) => {
+  document.body.innerHTML = '<button><span>Start work set 2</span></button>'
+  const [button, label] = document.querySelectorAll<HTMLElement>('button, span')
+  const press = vi.fn()
+  button?.addEventListener('click', press)
+
+  holdTaps(Promise.resolve())
+  label?.click()
+  expect(press).not.toHaveBeenCalled()
+  if (label) label.textContent = textAfter
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(press).toHaveBeenCalledTimes(presses)
+})
