@@ -41,6 +41,16 @@ test('a day that goes free keeps its session, but no longer follows it', () => {
   expect(log.getStoredProgramSessionForCurrentDay).toMatchObject({ programId: 'p' })
 })
 
+test('the day on screen follows its plan as another phone has changed it', () => {
+  const log = useTrainingLogStore()
+  const planOf = (drillId: number) => ({ dayId: 'day-1', programId: 'p', sessionId: 's', exercises: [{ drillId }] })
+  log.ingest([dayCopy({ activeProgramSession: planOf(4) })])
+  log.setRouteContext(onDay('day-1'))
+  log.applyDayPatch('day-1', { note: 'Easy' })
+  log.ingest([dayCopy({ activeProgramSession: planOf(5) })])
+  expect(log.getActiveGuidedSessionForCurrentDay).toMatchObject({ exercises: [{ drillId: 5 }] })
+})
+
 test('the own weight is the routed day’s, else the present one, else the latest day’s', () => {
   const log = useTrainingLogStore()
   expect(log.getCurrentOwnWeight).toBe(0)

@@ -16,7 +16,9 @@ export function createSessionGetters(state: TrainingLogState) {
 
   function storedSession<Session extends PlannedSession>(mirrored: Session | null, own: Session | null | undefined) {
     if (dayId.value === null) return null
-    return mirrored?.dayId === dayId.value ? mirrored : copySessionForDay(own, dayId.value)
+    // What another phone has changed reaches the day alone.
+    if (day.value) return copySessionForDay(own, dayId.value)
+    return mirrored?.dayId === dayId.value ? mirrored : null
   }
 
   const storedProgram = computed(() => storedSession(state.activeProgramSession, day.value?.activeProgramSession))
