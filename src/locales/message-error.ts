@@ -7,7 +7,11 @@ import type { MessageKey } from './message-types'
 export class MessageError extends Error {
   override readonly name = 'MessageError'
 
-  constructor(readonly messageKey: MessageKey) {
+  constructor(
+    readonly messageKey: MessageKey,
+    /** Which of several things the text is about. */
+    readonly subject = '',
+  ) {
     super(messageKey)
   }
 }

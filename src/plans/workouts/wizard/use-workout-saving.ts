@@ -3,6 +3,8 @@ import { findArchivedDrillAddition } from '@/planning/drafts/program-draft-sessi
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
+import { useLanguageStore } from '@/services/language/language-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { usePlanLocations } from '../../locations/use-plan-locations'
 import { toSavedExercise } from '../card/saved-exercise'
@@ -13,6 +15,7 @@ export function useWorkoutSaving() {
   const templates = useSessionTemplatesStore()
   const catalog = useCatalogStore()
   const log = useTrainingLogStore()
+  const languages = useLanguageStore()
   const { locations } = usePlanLocations(() => editor.createWizard.equipmentProfileIds)
 
   return function saveWorkout() {
@@ -20,8 +23,11 @@ export function useWorkoutSaving() {
     const drillIds = exercises.map(({ drillId }) => drillId)
     if (locations.value.length === 0) throw new MessageError('session.equipmentProfileRequired')
     if (!drillIds.every((id) => catalog.getDrillById(id))) throw new MessageError('drill.unknownExercise')
-    if (findArchivedDrillAddition(drillIds, log.hiddenDrillIds, []) !== null)
-      throw new MessageError('drill.archivedExerciseUnavailable')
+    const archivedId = findArchivedDrillAddition(drillIds, log.hiddenDrillIds, [])
+    if (archivedId !== null) {
+      const name = drillDisplayName(catalog.getDrillById(archivedId), languages.drillLanguage)
+      throw new MessageError('drill.archivedExerciseUnavailable', name)
+    }
     const { equipmentProfileIds } = editor.createWizard
     templates.createTemplate({ name: editor.draftName.trim(), exercises, equipmentProfileIds })
   }

@@ -1,9 +1,10 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { templateExerciseFixture } from '@/domain/plans/plans.fixture'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { gymCatalog, gymLifter, lifts } from '@/planning/suggestion/daily-suggestion.fixture'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
+import { noteFailure } from '@/services/i18n/note-failure'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useWorkoutSaving } from './use-workout-saving'
 
@@ -22,6 +23,19 @@ test('a workout is kept under its name, with its exercises as they are saved', (
   expect(getTemplateDetail(templates[0]?.id ?? '')?.exercises).toEqual([
     templateExerciseFixture({ drillId: lifts.bench.id }),
   ])
+})
+
+test('the refusal of an archived exercise names it, as its card looks like the others', () => {
+  useTrainingLogStore().hiddenDrillIds = [lifts.bench.id]
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  const refusal = () => {
+    try {
+      return useWorkoutSaving()()
+    } catch (cause) {
+      return noteFailure('', cause, 'settings.saveError')
+    }
+  }
+  expect(refusal()).toMatch(/^Bench press.*: An archived exercise/)
 })
 
 test.each<[string, string, () => unknown]>([
