@@ -5,7 +5,10 @@ import { trackingModeForUnit } from '@/domain/units/tracking-types'
 import { normalizeConditioningTargets } from '@/planning/drafts/conditioning-targets'
 
 /** The draft's exercise as it is saved: its range the right way round, and only the targets of one goal. */
-export function toSavedExercise({ _key, ...exercise }: TemplateDraftExercise): SessionTemplateExercise {
+export function toSavedExercise({
+  _key,
+  ...exercise
+}: SessionTemplateExercise & Partial<TemplateDraftExercise>): SessionTemplateExercise {
   const { sets, repMin, repMax } = exercise
   const isReversed = isPresent(repMin) && isPresent(repMax) && repMin > repMax
   return {
