@@ -273,6 +273,18 @@ describe('deleting', () => {
     expect(state.days).toHaveLength(6 - deleted.length)
   })
 
+  test('the clean-up leaves another phone the empty workout that it has just begun', async () => {
+    const begunAt = (id: string, registered: string, entryMode = 'live') =>
+      detailedDay({ dayId: id, entryMode, registered, lastActivityAt: registered })
+    const state = logWith(
+      begunAt('new', hoursAgo(0.5)),
+      begunAt('typed', hoursAgo(0.5), 'historical'),
+      begunAt('old', hoursAgo(2)),
+    )
+    await deleteEmptyDays(state, { discardEmptyLiveDrafts: true })
+    expect(state.days.map((day) => day.dayId)).toEqual(['new', 'typed'])
+  })
+
   test('a workout whose note was being typed when the app died gets the note, and stays', async () => {
     const state = logWith(detailedDay())
     keptNote(dayNoteId(dayId)).keep('Slept badly')

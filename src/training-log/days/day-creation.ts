@@ -6,6 +6,7 @@ import { createLocalTrainingDay } from '@/domain/training-days/create-local-trai
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import type { DayCreatePayload, TrainingDay } from '@/domain/training-days/training-day'
 import { roundedOwnWeight } from '@/domain/units/body-weight'
+import { firstDayId } from '@/services/day-ids'
 import { buildEquipmentProfileSnapshot } from '../getters/equipment-getters'
 import { coalesceDayCreateReplacingDrafts, type DayStart, findDayMutation } from '../queues/coalescing/coalesce-days'
 import { mirrorSessionsFrom } from '../store/day-edits'
@@ -27,7 +28,13 @@ export function activateSessionOfDay(state: TrainingLogState, dayId: string): vo
   if (day && day.sessionMode !== 'free') mirrorSessionsFrom(state, day)
 }
 
+const madeHereIds = new Set<string>()
+
+/** Whether this device has made the day, as far as it knows since its start. */
+export const isMadeHere = (dayId: string): boolean => madeHereIds.has(firstDayId(dayId))
+
 function installLocalDay(state: TrainingLogState, day: TrainingDay): TrainingDay {
+  madeHereIds.add(firstDayId(day.dayId))
   if (!state.dayById.has(day.dayId)) putDay(state, day)
   activateSessionOfDay(state, day.dayId)
   return day

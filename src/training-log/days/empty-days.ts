@@ -1,9 +1,12 @@
 import { isPresent } from '@/domain/basics/lists'
 import { isDeletableEmptyDay } from '@/domain/training-days/active-workout-policy'
+import { lastActivityMs } from '@/domain/training-days/lifecycle/day-windows'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { keptNote } from '@/services/cache/kept-text'
 import { dayNoteId } from '@/services/day-ids'
 import { type DayIdInput, getDayById } from '../store/day-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
+import { isMadeHere } from './day-creation'
 import { apiDeleteDay } from './day-removal'
 import { apiUpdateDay } from './day-update'
 
@@ -39,12 +42,23 @@ export async function deleteDayIfEmpty(
   return true
 }
 
+const hourMs = 3_600_000
+
+/** On another device somebody may be choosing the exercises, or typing the first sets. */
+function mayBeInUseElsewhere(day: TrainingDay): boolean {
+  return !isMadeHere(day.dayId) && Date.now() - (lastActivityMs(day) ?? 0) < hourMs
+}
+
 /** Deletes the days that hold nothing, so that abandoned starts don't pile up in the log. */
 export async function deleteEmptyDays(state: TrainingLogState, options: DeleteEmptyDaysOptions = {}): Promise<void> {
   const { excludeDayIds = [], discardEmptyLiveDrafts, background, onBackgroundError } = options
   const excluded = new Set(excludeDayIds.filter(isPresent).map(String))
   const emptyDays = state.days.filter(
-    (day) => day.exercises.length === 0 && !excluded.has(day.dayId) && isDeletableEmptyDay(day, discardEmptyLiveDrafts),
+    (day) =>
+      day.exercises.length === 0 &&
+      !excluded.has(day.dayId) &&
+      isDeletableEmptyDay(day, discardEmptyLiveDrafts) &&
+      !mayBeInUseElsewhere(day),
   )
   const isSameLog = captureLogGeneration(state)
   for (const { dayId } of emptyDays) {
