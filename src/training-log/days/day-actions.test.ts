@@ -281,6 +281,8 @@ describe('deleting', () => {
       begunAt('typed', hoursAgo(0.5), 'historical'),
       begunAt('old', hoursAgo(2)),
     )
+    queuePendingDayCreate(state, createPayload('own', { entryMode: 'historical', registeredAt: hoursAgo(0.1) }))
+    expect(state.days).toHaveLength(4)
     await deleteEmptyDays(state, { discardEmptyLiveDrafts: true })
     expect(state.days.map((day) => day.dayId)).toEqual(['new', 'typed'])
   })

@@ -6,6 +6,7 @@ import { createLocalTrainingDay } from '@/domain/training-days/create-local-trai
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import type { DayCreatePayload, TrainingDay } from '@/domain/training-days/training-day'
 import { roundedOwnWeight } from '@/domain/units/body-weight'
+import { readLocalCacheValue, writeLocalCacheValue } from '@/services/cache/local-cache'
 import { firstDayId } from '@/services/day-ids'
 import { buildEquipmentProfileSnapshot } from '../getters/equipment-getters'
 import { coalesceDayCreateReplacingDrafts, type DayStart, findDayMutation } from '../queues/coalescing/coalesce-days'
@@ -28,13 +29,13 @@ export function activateSessionOfDay(state: TrainingLogState, dayId: string): vo
   if (day && day.sessionMode !== 'free') mirrorSessionsFrom(state, day)
 }
 
-const madeHereIds = new Set<string>()
+const lastMadeKey = 'last-day-made-here'
 
-/** Whether this device has made the day, as far as it knows since its start. */
-export const isMadeHere = (dayId: string): boolean => madeHereIds.has(firstDayId(dayId))
+/** Also after the death of the app. */
+export const isLastDayMadeHere = (dayId: string): boolean => readLocalCacheValue(lastMadeKey) === firstDayId(dayId)
 
 function installLocalDay(state: TrainingLogState, day: TrainingDay): TrainingDay {
-  madeHereIds.add(firstDayId(day.dayId))
+  writeLocalCacheValue(lastMadeKey, firstDayId(day.dayId))
   if (!state.dayById.has(day.dayId)) putDay(state, day)
   activateSessionOfDay(state, day.dayId)
   return day

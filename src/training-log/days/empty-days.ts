@@ -6,7 +6,7 @@ import { keptNote } from '@/services/cache/kept-text'
 import { dayNoteId } from '@/services/day-ids'
 import { type DayIdInput, getDayById } from '../store/day-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
-import { isMadeHere } from './day-creation'
+import { isLastDayMadeHere } from './day-creation'
 import { apiDeleteDay } from './day-removal'
 import { apiUpdateDay } from './day-update'
 
@@ -46,7 +46,7 @@ const hourMs = 3_600_000
 
 /** On another device somebody may be choosing the exercises, or typing the first sets. */
 function mayBeInUseElsewhere(day: TrainingDay): boolean {
-  return !isMadeHere(day.dayId) && Date.now() - (lastActivityMs(day) ?? 0) < hourMs
+  return !isLastDayMadeHere(day.dayId) && Date.now() - (lastActivityMs(day) ?? 0) < hourMs
 }
 
 /** Deletes the days that hold nothing, so that abandoned starts don't pile up in the log. */
