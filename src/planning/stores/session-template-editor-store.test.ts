@@ -70,9 +70,10 @@ test('changes to a saved workout survive a restart, but give way to those of ano
   expect((await restart()).activeDraftKey).toBeNull()
 
   const continued = await openChanged()
+  continued.dropOutdatedChanges(monday)
   continued.setDraftName('Wednesday')
   continued.dropOutdatedChanges({ ...monday, name: 'Friday' })
-  expect(continued.draftName).toBe('Wednesday')
+  expect(continued).toMatchObject({ draftName: 'Wednesday', editedWorkout: { name: 'Monday' } })
 })
 
 test('a damaged stored draft opens with what can be read', async () => {

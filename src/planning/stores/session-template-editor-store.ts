@@ -1,5 +1,5 @@
 import { defineStore } from 'pinia'
-import { toRefs } from 'vue'
+import { shallowRef, toRefs } from 'vue'
 import type { SuggestedTemplateKind, TemplateExerciseChoice } from '@/domain/plans/template-draft-types'
 import type { SessionTemplateExercise, SessionTemplateRecord } from '@/domain/plans/template-types'
 import {
@@ -28,8 +28,14 @@ export interface SuggestedTemplateDraft {
 export const useSessionTemplateEditorStore = defineStore('sessionTemplateEditor', () => {
   const state = createTemplateDraftState()
   const { draft, kept, change, hasSeveralLocations, fitToLocations } = state
-  const reset = () => change(createSessionTemplateDraft())
+  /** As the lifter found it: what arrives from another phone meanwhile is none of their changes. */
+  const editedWorkout = shallowRef<SessionTemplateRecord | null>(null)
   onTemplateDraftDiscard(reset)
+
+  function reset() {
+    editedWorkout.value = null
+    change(createSessionTemplateDraft())
+  }
 
   /** The fields that fill the draft of a key. What the selector was doing for another draft ends. */
   function filledDraft(
@@ -62,6 +68,7 @@ export const useSessionTemplateEditorStore = defineStore('sessionTemplateEditor'
   /** Begins to change a saved workout, at those of its locations that are still in use. */
   function startEditing(key: string, workout: SessionTemplateRecord, equipmentProfileIds: readonly string[]) {
     reset()
+    editedWorkout.value = workout
     setCreateWizardSelection({ equipmentProfileIds })
     ensureDraft(key, workout.name, workout.exercises)
     change({ editedVersion: templateVersionOf(workout), isInlineEditing: true })
@@ -71,6 +78,7 @@ export const useSessionTemplateEditorStore = defineStore('sessionTemplateEditor'
   /** Call with the saved workout of the open draft, whenever it is another record. */
   function dropOutdatedChanges(workout: SessionTemplateRecord) {
     if (kept.isOutdated(templateVersionOf(workout))) reset()
+    else editedWorkout.value ??= workout
   }
 
   function setSuggestedTemplateDraft(suggested: SuggestedTemplateDraft) {
@@ -98,6 +106,7 @@ export const useSessionTemplateEditorStore = defineStore('sessionTemplateEditor'
 
   return {
     ...toRefs(draft),
+    editedWorkout,
     ...createTemplateDraftEdits(state),
     ensureDraft,
     setSuggestedTemplateDraft,
