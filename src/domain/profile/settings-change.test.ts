@@ -10,6 +10,7 @@ test.each([
   ['removed there, untouched here', [5, 3], [5, 3, 8], [3], [3, 8]],
   ['the same item from both sides', [], [5], [5], [5]],
   ['a new order', [5, 3, 8], [8, 5, 3], [5, 3, 9], [5, 3, 9]],
+  ['one in the place of another', [5, 3, 8], [5, 4, 8], [5, 3, 8, 9], [5, 4, 8, 9]],
   ['a new order of what is left', [5, 3, 8], [8, 5, 3], [5, 8, 9], [8, 5, 9]],
 ])('lists: %s', (_, known, changed, held, expected) => {
   expect(withSettingsChange(known, changed, held)).toEqual(expected)

@@ -28,10 +28,13 @@ function mergeLists(knownList: unknown[], changedList: unknown[], heldList: unkn
     .map(([id, item]) => (changed.has(id) ? merge(known.get(id), changed.get(id), item) : item))
   const added = [...changed].filter(([id]) => !known.has(id) && !held.has(id)).map(([, item]) => item)
 
-  const orderBefore = [...known.keys()].filter((id) => changed.has(id))
-  const orderAfter = [...changed.keys()].filter((id) => known.has(id))
+  const changedIds = [...changed.keys()]
+  const isAppended = isSame(changedIds, [
+    ...[...known.keys()].filter((id) => changed.has(id)),
+    ...changedIds.filter((id) => !known.has(id)),
+  ])
   const merged = [...kept, ...added]
-  return isSame(orderBefore, orderAfter) ? merged : inOrder(merged, [...changed.keys()])
+  return isAppended ? merged : inOrder(merged, changedIds)
 }
 
 function merge(known: unknown, changed: unknown, held: unknown): unknown {
