@@ -280,9 +280,10 @@ describe('deleting', () => {
       begunAt('new', hoursAgo(0.5)),
       begunAt('typed', hoursAgo(0.5), 'historical'),
       begunAt('old', hoursAgo(2)),
+      detailedDay({ dayId: 'ended', ...closedTiming(), lastActivityAt: hoursAgo(0.5) }),
     )
     queuePendingDayCreate(state, createPayload('own', { entryMode: 'historical', registeredAt: hoursAgo(0.1) }))
-    expect(state.days).toHaveLength(4)
+    expect(state.days).toHaveLength(5)
     await deleteEmptyDays(state, { discardEmptyLiveDrafts: true })
     expect(state.days.map((day) => day.dayId)).toEqual(['new', 'typed'])
   })

@@ -46,7 +46,7 @@ const hourMs = 3_600_000
 
 /** On another device somebody may be choosing the exercises, or typing the first sets. */
 function mayBeInUseElsewhere(day: TrainingDay): boolean {
-  return !isLastDayMadeHere(day.dayId) && Date.now() - (lastActivityMs(day) ?? 0) < hourMs
+  return !day.closedAt && !isLastDayMadeHere(day.dayId) && Date.now() - (lastActivityMs(day) ?? 0) < hourMs
 }
 
 /** Deletes the days that hold nothing, so that abandoned starts don't pile up in the log. */
