@@ -16,8 +16,6 @@ import {
 import { applyPendingExerciseMutationsOverlay } from './sets/queue/set-overlay'
 import { dropWithdrawnSets } from './sets/queue/withdrawn-sets'
 import { bindToState } from './store/bind-to-state'
-import { mirrorSessionsFrom } from './store/day-edits'
-import { getDayById } from './store/day-lookups'
 import { ensureDayQueueStored, persistPendingDayMutations, queuesOf } from './store/log-queues'
 import type { TrainingLogState } from './store/training-log-state'
 
@@ -58,11 +56,9 @@ async function rereadWorkoutQueues(state: TrainingLogState, replaceDays: () => v
   const { days, exercises } = queuesOf(state)
   await hydrateDayIds()
   if (!(await days.hydrate()) || !(await exercises.hydrate())) return false
-  const followedDayId = (state.activeProgramSession ?? state.activeTemplateSession)?.dayId
   replaceDays()
   showStoredDayQueue(state)
   showStoredSetQueue(state)
-  mirrorSessionsFrom(state, getDayById(state, followedDayId))
   return true
 }
 

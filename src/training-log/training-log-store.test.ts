@@ -33,11 +33,10 @@ test('a day that goes free keeps its session, but no longer follows it', () => {
   log.ingest([dayCopy({ activeProgramSession })])
   log.setRouteContext(onDay('day-1', '4'))
   log.applyProgramSessionCompletionPayload({ dayId: 'day-1', programId: 'p', sessionId: 's', completedAt: 'then' })
-  expect(log.activeProgramSession?.completedAt).toBe('then')
-  expect(log.getActiveGuidedSessionForCurrentDay).toMatchObject({ programId: 'p' })
+  expect(log.getActiveGuidedSessionForCurrentDay).toMatchObject({ programId: 'p', completedAt: 'then' })
 
   log.setDaySessionMode('day-1', 'free')
-  expect([log.activeProgramSession, log.getActiveGuidedSessionForCurrentDay]).toEqual([null, null])
+  expect(log.getActiveGuidedSessionForCurrentDay).toBeNull()
   expect(log.getStoredProgramSessionForCurrentDay).toMatchObject({ programId: 'p' })
 })
 

@@ -7,7 +7,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { giveProfileNewestWeight } from '../profile/apply-profile'
 import { recomputeDayMuscleScores } from '../sets/day-scores'
 import { setAtOwnWeight } from '../sets/own-weight'
-import { applyDayPatch, type DayPatch, replaceDay } from '../store/day-edits'
+import { applyDayPatch, type DayPatch } from '../store/day-edits'
 import { getDayById } from '../store/day-lookups'
 import { refreshLocalDrillInsights } from '../store/local-insights'
 import type { TrainingLogState } from '../store/training-log-state'
@@ -66,7 +66,7 @@ export function applyDayUpdatePayload(
   const moment = queuedAtMs === undefined ? presentMoment(state) : replayMoment(state, day, queuedAtMs)
   const patch = buildDayUpdatePatch(day, update, moment)
   if (!patch) return null
-  if (isContentOnlyUpdate(update)) return replaceDay(state, day.dayId, patch, { historyChanged: false })
+  if (isContentOnlyUpdate(update)) return applyDayPatch(state, day.dayId, patch, { historyChanged: false })
 
   patchWeighedDay(state, day.dayId, patch)
   if (update.bodyweightRegistration || patch.startedAt) followWeighingOf(state, day.dayId)

@@ -10,7 +10,6 @@ import { readLocalCacheValue, writeLocalCacheValue } from '@/services/cache/loca
 import { firstDayId } from '@/services/day-ids'
 import { buildEquipmentProfileSnapshot } from '../getters/equipment-getters'
 import { coalesceDayCreateReplacingDrafts, type DayStart, findDayMutation } from '../queues/coalescing/coalesce-days'
-import { mirrorSessionsFrom } from '../store/day-edits'
 import { putDay } from '../store/day-list'
 import type { TrainingLogState } from '../store/training-log-state'
 import { removeDayLocally } from './day-removal'
@@ -23,12 +22,6 @@ function buildLocalDay(state: TrainingLogState, payload: DayCreatePayload): Trai
   return day && normalizeTrainingDay(day)
 }
 
-/** Makes the program session or saved workout of a held day the one being trained. A free day changes nothing. */
-export function activateSessionOfDay(state: TrainingLogState, dayId: string): void {
-  const day = state.dayById.get(dayId)
-  if (day && day.sessionMode !== 'free') mirrorSessionsFrom(state, day)
-}
-
 const lastMadeKey = 'last-day-made-here'
 
 /** Also after the death of the app. */
@@ -37,7 +30,6 @@ export const isLastDayMadeHere = (dayId: string): boolean => readLocalCacheValue
 function installLocalDay(state: TrainingLogState, day: TrainingDay): TrainingDay {
   writeLocalCacheValue(lastMadeKey, firstDayId(day.dayId))
   if (!state.dayById.has(day.dayId)) putDay(state, day)
-  activateSessionOfDay(state, day.dayId)
   return day
 }
 

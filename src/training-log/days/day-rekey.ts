@@ -49,9 +49,7 @@ export function rekeyClientDayId(state: TrainingLogState, clientDayId: string, s
   rekeyQueues(state, from, to)
   rekeyHeldDay(state, from, to)
 
-  const { activeProgramSession, activeTemplateSession, routeContext } = state
-  if (activeProgramSession?.dayId === from) state.activeProgramSession = copySessionForDay(activeProgramSession, to)
-  if (activeTemplateSession?.dayId === from) state.activeTemplateSession = copySessionForDay(activeTemplateSession, to)
+  const { routeContext } = state
   if (state.lastSetDayId === from) state.lastSetDayId = to
   if (routeContext.dayId === from) state.routeContext = { ...routeContext, dayId: to }
   reapplyQueuedTraining(state)

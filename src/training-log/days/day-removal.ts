@@ -58,8 +58,6 @@ export function removeDayLocally(state: TrainingLogState, id: string | number): 
   void clearPendingDayMutation(state, dayId, 'update')
   for (const setId of setIds) useCelebrationCards().dismissPossibleRecord(setId)
   dropSetEntries(state, dayId, setIds)
-  if (state.activeProgramSession?.dayId === dayId) state.activeProgramSession = null
-  if (state.activeTemplateSession?.dayId === dayId) state.activeTemplateSession = null
   return true
 }
 

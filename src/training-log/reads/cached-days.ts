@@ -20,8 +20,6 @@ export function hydrateCachedDays(
   olderDayIds: readonly string[] = [],
 ): void {
   const cached = new Map(days.map((day) => [day.dayId, day]))
-  state.activeProgramSession = null
-  state.activeTemplateSession = null
   state.hasFetchedDays = true
   state.unreadDayIds = olderDayIds
   if (cached.size === 0) {

@@ -183,7 +183,6 @@ describe('a create', () => {
     queuePendingProgramDayCreate(state, createPayload('new', { activeProgramSession }), programStart('new'))
     await pass(state)
     expect(requests).toMatchObject([{ body: { activeProgramSession } }])
-    expect(state.activeProgramSession).toEqual(activeProgramSession)
     expect(state.dayById.get('day-1')?.activeProgramSession?.completedAt).toBe(sourceCompletedAt)
   })
 

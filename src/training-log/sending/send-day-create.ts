@@ -3,7 +3,6 @@ import { textOrNull } from '@/domain/basics/unknown-values'
 import { ApiClient } from '@/services/api/api-client'
 import { storeDayId } from '@/services/day-ids'
 import { signalQueuedMutation } from '@/services/queues/client-mutation'
-import { activateSessionOfDay } from '../days/day-creation'
 import { rekeyClientDayId } from '../days/day-rekey'
 import { showProgramProgress } from '../days/shown-program'
 import type { PendingDayCreate } from '../queues/queue-entries'
@@ -27,7 +26,6 @@ function requestCreate({ credential }: DayAttempt, create: PendingDayCreate): Pr
 function takeOverCreatedDay(state: TrainingLogState, dayId: string, created: StartProgramSessionReply['day']): void {
   mergeFetchedDay(state, created)
   state.pendingDayMutations = rebaseDayUpdates(state.pendingDayMutations, dayId, created.revision || 1)
-  activateSessionOfDay(state, dayId)
 }
 
 /** Starting a program's next session completes its unfinished earlier day. */

@@ -6,7 +6,7 @@ import { applyPendingDayMutationsOverlay } from '../days/day-overlay'
 import { applyReturnedMuscleScores } from '../sets/day-scores'
 import { applyReturnedExerciseSetNumbers, replaceExercise } from '../sets/held-sets'
 import { applyPendingExerciseMutationsOverlay, overlayUnsentSetChanges } from '../sets/queue/set-overlay'
-import { replaceDay } from '../store/day-edits'
+import { applyDayPatch } from '../store/day-edits'
 import { applyReturnedDayRuntime, applyReturnedDayState, raiseDayRevision } from '../store/day-replies'
 import { followSetQueueOfOtherTabs } from '../store/follow-other-tabs'
 import { refreshLocalDrillInsights } from '../store/local-insights'
@@ -42,7 +42,7 @@ export function noteChangedDay(state: TrainingLogState, dayId: string, reply: Se
   const { dayRevision = 0 } = reply
   if (isOutdatedReply(state, dayId, reply)) {
     // The answered entry lay over the later changes until now, so the sets are to be read again.
-    replaceDay(state, dayId, { detailRevision: Math.min(detailRevision, dayRevision) }, { historyChanged: false })
+    applyDayPatch(state, dayId, { detailRevision: Math.min(detailRevision, dayRevision) }, { historyChanged: false })
   } else if (detailLoaded) {
     // A copy of the day that is still on its way may be from before the change, and no entry will be laid over it.
     raiseDayRevision(state, dayId, dayRevision, 'other')

@@ -1,7 +1,7 @@
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { renumberDrillSets } from '@/domain/sets/set-numbering'
 import { compareLoggedSets, sortLoggedSets } from '@/domain/sets/set-order'
-import { copySessionForDay, deriveSessionMode } from '@/domain/training-days/session-mode'
+import { copySessionForDay } from '@/domain/training-days/session-mode'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { type DayChangeOptions, putDay } from './day-list'
 import { type DayIdInput, getDayById } from './day-lookups'
@@ -11,7 +11,7 @@ import type { TrainingLogState } from './training-log-state'
 export type DayPatch = Partial<TrainingDay>
 
 /** Puts a patched record in the day's place; null when the day is not held. */
-export function replaceDay(
+export function applyDayPatch(
   state: TrainingLogState,
   dayId: DayIdInput,
   patch: DayPatch,
@@ -38,32 +38,7 @@ export function replaceDay(
  * and the next download for offline use reads them again, also after a restart.
  */
 export function distrustDay(state: TrainingLogState, dayId: DayIdInput): void {
-  replaceDay(state, dayId, { detailRevision: 0 }, { historyChanged: false })
-}
-
-/** Whether the store's program or saved-workout session is that day's. */
-export function mirrorsSessionOf(state: TrainingLogState, dayId: DayIdInput): boolean {
-  return [state.activeProgramSession, state.activeTemplateSession].some((session) => session?.dayId === String(dayId))
-}
-
-/** Makes the store's sessions those that the day follows. */
-export function mirrorSessionsFrom(state: TrainingLogState, day: TrainingDay | null): void {
-  const mode = deriveSessionMode(day)
-  state.activeProgramSession = day && mode === 'program' ? copySessionForDay(day.activeProgramSession, day.dayId) : null
-  state.activeTemplateSession =
-    day && mode === 'template' ? copySessionForDay(day.activeTemplateSession, day.dayId) : null
-}
-
-/** `replaceDay`, after which the store's sessions follow the day when it is the one being trained or looked at. */
-export function applyDayPatch(
-  state: TrainingLogState,
-  dayId: DayIdInput,
-  patch: DayPatch,
-  options?: DayChangeOptions,
-): TrainingDay | null {
-  const day = replaceDay(state, dayId, patch, options)
-  if (mirrorsSessionOf(state, dayId) || state.routeContext.dayId === String(dayId)) mirrorSessionsFrom(state, day)
-  return day
+  applyDayPatch(state, dayId, { detailRevision: 0 }, { historyChanged: false })
 }
 
 function hasSameFields(first: object, second: object): boolean {

@@ -5,7 +5,7 @@ import { allPartsAt, ownParts, type PartRevisions } from '@/domain/training-days
 import { changesRemainder } from '@/domain/training-days/day-update-patch'
 import { applyDayStatePatch, type DayStatePatch } from '@/domain/training-days/lifecycle/day-state-patch'
 import type { DayRuntimeFigures, TrainingDay } from '@/domain/training-days/training-day'
-import { applyDayPatch, type DayPatch, replaceDay } from './day-edits'
+import { applyDayPatch, type DayPatch } from './day-edits'
 import { type DayIdInput, getDayById } from './day-lookups'
 import type { TrainingLogState } from './training-log-state'
 
@@ -45,7 +45,7 @@ export function raiseDayRevision(
     fieldsRevision: typeof answered === 'object' ? revision : heldFrom,
     partRevisions: raiseParts(day.partRevisions ?? allPartsAt(heldFrom), revision, answered),
   }
-  replaceDay(state, dayId, raised, { historyChanged: false })
+  applyDayPatch(state, dayId, raised, { historyChanged: false })
 }
 
 /** Takes over what a reply says of a day's timing and sessions. */

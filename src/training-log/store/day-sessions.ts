@@ -1,28 +1,23 @@
 import type { ProgramSessionCompletionPayload } from '@/domain/plans/plan-request-types'
 import type { ActiveProgramSession, ActiveTemplateSession } from '@/domain/plans/planned-exercise-types'
 import type { GuidedDrillPreloadEntry, SessionMode, TrainingDay } from '@/domain/training-days/training-day'
-import { applyDayPatch, mirrorSessionsFrom, mirrorsSessionOf, replaceDay } from './day-edits'
+import { applyDayPatch } from './day-edits'
 import { type DayIdInput, getDayById } from './day-lookups'
 import type { TrainingLogState } from './training-log-state'
 
 export function setActiveProgramSession(state: TrainingLogState, session: ActiveProgramSession | null): void {
   const sessions = { activeProgramSession: session, activeTemplateSession: null }
-  Object.assign(state, sessions)
-  replaceDay(state, session?.dayId, { ...sessions, sessionMode: 'program', freeSessionSource: null })
+  applyDayPatch(state, session?.dayId, { ...sessions, sessionMode: 'program', freeSessionSource: null })
 }
 
 export function setActiveTemplateSession(state: TrainingLogState, session: ActiveTemplateSession | null): void {
   const sessions = { activeProgramSession: null, activeTemplateSession: session }
-  Object.assign(state, sessions)
-  replaceDay(state, session?.dayId, { ...sessions, sessionMode: 'template', freeSessionSource: null })
+  applyDayPatch(state, session?.dayId, { ...sessions, sessionMode: 'template', freeSessionSource: null })
 }
 
 /** Changes what a day follows. It keeps its sessions, so that it can go back to one. */
 export function setDaySessionMode(state: TrainingLogState, dayId: DayIdInput, mode: SessionMode): void {
-  const day = replaceDay(state, dayId, { sessionMode: mode, freeSessionSource: mode === 'free' ? 'manual' : null })
-  if (!day || !mirrorsSessionOf(state, dayId)) return
-  const followed = mode === 'program' ? day.activeProgramSession : day.activeTemplateSession
-  if (mode === 'free' || followed) mirrorSessionsFrom(state, day)
+  applyDayPatch(state, dayId, { sessionMode: mode, freeSessionSource: mode === 'free' ? 'manual' : null })
 }
 
 /** Marks the day's program session as done, if it is the one that the payload names. */

@@ -2,7 +2,6 @@ import { shallowReactive, shallowRef, toRaw } from 'vue'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import type { TovrikReadiness } from '@/domain/muscles/readiness'
 import type { RecoverySummary } from '@/domain/muscles/recovery'
-import type { ActiveProgramSession, ActiveTemplateSession } from '@/domain/plans/planned-exercise-types'
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { LastChanges } from '@/domain/profile/last-changes'
 import type { RecommendationStartupManifest } from '@/domain/profile/recommendation-startup-manifest'
@@ -50,9 +49,6 @@ interface DayReads {
 }
 
 interface Guidance {
-  /** The sessions of the day being trained, mirrored from its record. */
-  activeProgramSession: ActiveProgramSession | null
-  activeTemplateSession: ActiveTemplateSession | null
   /** The backend's summary, for when the held days give none. */
   recoverySummary: RecoverySummary | null
   tovrikReadiness: TovrikReadiness | null
@@ -142,8 +138,6 @@ function emptyAccountState(): AccountState {
     unreadDayIds: [],
     offlineDayRevisions: null,
 
-    activeProgramSession: null,
-    activeTemplateSession: null,
     recoverySummary: null,
     tovrikReadiness: null,
     recommendationStartupManifest: null,
