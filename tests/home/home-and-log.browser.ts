@@ -5,6 +5,7 @@ import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, backendData, callBackend } from '../support/accounts'
 import { firstTopAfterBack } from '../support/first-top'
 import { button, heading, openAsLifter, untilHistoryIsDownloaded, waitForTrainingHome } from '../support/lifter'
+import { minutesAgo } from '../support/workout'
 import { addWorkout } from './history.fixture'
 
 const hoursPerMonth = 31 * 24
@@ -37,12 +38,7 @@ test('a new lifter is offered a workout, and the status card keeps the view swip
 test('home offers the open workout and clears away the empty one', async () => {
   const prepare = async (account: Account) => {
     await addWorkout(account, { dayId: 'open', hoursAgo: 1, isOpen: true })
-    await callBackend(
-      account,
-      'POST',
-      '/add_day',
-      dayPayload(1, { dayId: 'empty', registeredAt: new Date().toISOString() }),
-    )
+    await callBackend(account, 'POST', '/add_day', dayPayload(1, { dayId: 'empty', ...minutesAgo(90) }))
   }
   const { page, account } = await openAsLifter({ prepare })
   await button(page, /^Workout in progress.*3 sets/).waitFor()
