@@ -44,7 +44,8 @@ test('by key and ear a set takes six presses, is corrected, and is found again i
   expect(await repetitions.getAttribute('aria-expanded')).toBe('true')
   await page.keyboard.press('9')
   await hear(page, '9')
-  await page.keyboard.press('Enter')
+  await pressEnter(page, 'Use on this field')
+  await repetitions.and(page.locator(':focus')).waitFor()
   await pressEnter(page, 'Save')
   await hear(page, 'Set 1: 75 kg, 9 reps, 2 reps left')
 

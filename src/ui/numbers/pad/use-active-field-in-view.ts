@@ -1,10 +1,11 @@
 import { onBeforeUnmount, onMounted, type Ref } from 'vue'
+import { recoverFocus } from '../../overlays/recover-focus'
 import { useFrameAfterRender } from './use-frame-after-render'
 
 const margin = 12
 
 const renderedElements = (selector: string) =>
-  [...document.querySelectorAll(selector)].filter((element) => element.getClientRects().length > 0)
+  [...document.querySelectorAll<HTMLElement>(selector)].filter((element) => element.getClientRects().length > 0)
 
 const boxOf = (element: Element) => element.getBoundingClientRect()
 
@@ -37,12 +38,16 @@ function shiftIntoView(field: DOMRect, group: DOMRect, pad: DOMRect, area: DOMRe
   return shown.bottom > bandBottom ? shown.bottom - bandBottom : Math.min(0, shown.top - bandTop)
 }
 
-/** Keeps the field being edited visible above the pad. Returns the trigger for changes that it can't see itself. */
+/**
+ * Keeps the field being edited visible above the pad, and hands it the focus of a key that goes with the pad. Returns the
+ * trigger for changes that it can't see itself.
+ */
 export function useActiveFieldInView(pad: Readonly<Ref<HTMLElement | null>>): () => void {
   const schedule = useFrameAfterRender(revealActiveField)
   const areaSizes = new ResizeObserver(schedule)
   const activeMarks = new MutationObserver(schedule)
   let watchedArea: Element | undefined
+  let lastField: HTMLElement | undefined
 
   function watchArea(area: Element | undefined) {
     if (area === watchedArea) return
@@ -54,6 +59,7 @@ export function useActiveFieldInView(pad: Readonly<Ref<HTMLElement | null>>): ()
   function revealActiveField() {
     const [field] = renderedElements('[data-touch-input-field][data-touch-input-active="true"]')
     if (!field || !pad.value) return
+    lastField = field
     const movements = movementsOfDialogAround(field)
     // Measured on its way up, the field would seem to lie below the pad.
     if (movements.length > 0) {
@@ -83,6 +89,7 @@ export function useActiveFieldInView(pad: Readonly<Ref<HTMLElement | null>>): ()
     window.visualViewport?.removeEventListener('resize', schedule)
     activeMarks.disconnect()
     areaSizes.disconnect()
+    if (pad.value?.contains(document.activeElement)) void recoverFocus(() => lastField)
   })
 
   return schedule
