@@ -4,7 +4,8 @@ import { at, bench, dayPayload } from '../backend/training.fixture'
 import { callBackend } from '../support/accounts'
 import { button, openAsLifter, pressEnter } from '../support/lifter'
 import { desktop } from '../support/phone'
-import { minutesAgo, openExercise, openWorkout } from '../support/workout'
+import { pushRoute } from '../support/push-route'
+import { minutesAgo, openExercise, openWorkout, workoutPath } from '../support/workout'
 
 const plank = 9_001_008_801
 
@@ -20,7 +21,8 @@ const hear = (page: Page, text: string) =>
 
 test('by key and ear a set takes six presses, is corrected, and is found again in the summary', async () => {
   const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 82.5 } })
-  await openExercise(page, bench)
+  await pushRoute(page, workoutPath)
+  await pressEnter(page, /^Bench press/)
   await pressEnter(page, 'Start exercise without warm-up')
 
   await pressFocused(page, 'Choose 75 kg')
@@ -42,7 +44,7 @@ test('by key and ear a set takes six presses, is corrected, and is found again i
   await repetitions.press('Enter')
   await page.getByRole('region', { name: 'Reps' }).waitFor()
   expect(await repetitions.getAttribute('aria-expanded')).toBe('true')
-  await page.keyboard.press('9')
+  await pressEnter(page, '9')
   await hear(page, '9')
   await pressEnter(page, 'Use on this field')
   await repetitions.and(page.locator(':focus')).waitFor()
@@ -50,7 +52,9 @@ test('by key and ear a set takes six presses, is corrected, and is found again i
   await hear(page, 'Set 1: 75 kg, 9 reps, 2 reps left')
 
   await pressEnter(page, 'Finish exercise')
-  await button(page, /^Bench press .*Muscle score \d/).waitFor()
+  await button(page, /^Bench press .*Muscle score \d/)
+    .and(page.locator(':focus'))
+    .waitFor()
   await pressEnter(page, 'End workout')
   const exercise = page.getByRole('article', { name: /^Bench press/ })
   await expect.poll(() => exercise.innerText()).toMatch(/work sets\s+1\s.*reps\s+9\s/is)

@@ -2,7 +2,9 @@ import { focusableElementsOf } from '@/ui/overlays/focusable-elements'
 import { focusTop } from './focus-top'
 import type { FocusMark, RoutePageState } from './route-page-state'
 
-const labelOf = (element: Element) => element.getAttribute('aria-label') ?? element.textContent
+/** A control whose words change while another page is open has a `data-focus-key` that stays. */
+const labelOf = (element: HTMLElement) =>
+  element.dataset.focusKey ?? element.getAttribute('aria-label') ?? element.textContent
 
 /** By its place, or by its words where others came or went before it. */
 function findMarked(content: HTMLElement, { index, label }: FocusMark): HTMLElement | undefined {
