@@ -46,6 +46,7 @@ export function useTypedWeight({ current, onChange, hidesZero }: TypedWeightOpti
     canStepDown: current() > 0,
     canSecondaryStepDown: current() > 0,
     canClear: text.value !== '' || current() > 0,
+    readValue: () => text.value,
     onDigit: (digit: string) => enter(typedText() === '0' ? digit : typedText() + digit),
     onDecimal: appendDecimal,
     onBackspace: () => (isFresh.value ? clear() : enter(text.value.slice(0, -1))),
