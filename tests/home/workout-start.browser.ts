@@ -55,10 +55,13 @@ test("a new lifter confirms a location, skips one of today's exercises and start
   // The next exercise's button is under the thumb by then.
   await skipButtons(page).first().dblclick()
   await expect.poll(() => skipButtons(page).count()).toBe(suggestedCount - 1)
+  const following = await skipButtons(page).nth(1).getAttribute('aria-labelledby')
+  await skipButtons(page).first().press('Enter')
+  await page.locator(`:focus[aria-labelledby="${following}"]`).waitFor()
   const shown = await page.getByRole('dialog').getByRole('listitem').getByRole('heading').allTextContents()
   await button(page, 'Start workout').click()
 
-  expect((await startedDay(lifter)).pendingDrillIds).toHaveLength(suggestedCount - 1)
+  expect((await startedDay(lifter)).pendingDrillIds).toHaveLength(suggestedCount - 2)
   const main = page.getByRole('main')
   for (const name of shown) await main.getByText(name, { exact: true }).first().waitFor()
   const list = await main.innerText()
