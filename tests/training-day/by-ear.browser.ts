@@ -103,7 +103,7 @@ test('by key a round is timed without a search for its buttons', async () => {
   await hear(page, 'Set 1:')
 })
 
-test('in a past workout the exercise is named first, and a set is heard once it is saved', async () => {
+test('in a past workout the exercise is named first, a set is heard once it is saved, and the end leads on', async () => {
   const times = { startedAt: at(5), registeredAt: minutesAgo(1).registeredAt }
   const pastDay = dayPayload(5, { ...times, entryMode: 'historical', pendingDrillIds: [bench] })
   const { page } = await openAsLifter({
@@ -117,4 +117,7 @@ test('in a past workout the exercise is named first, and a set is heard once it 
   await page.getByLabel('Reps').fill('8')
   await pressEnter(page, 'Save')
   await hear(page, 'Set 1: 60 kg, 8 reps')
+  await pressEnter(page, 'Go back')
+  await pressEnter(page, 'Done')
+  await pressFocused(page, 'Summary')
 })
