@@ -94,7 +94,9 @@ test('the log keeps its month in the address, and adds older months while scroll
   await page.waitForURL(/month=/)
   expect(queryOf(page).has('dayId')).toBe(false)
 
-  await card('old').getByRole('button').click()
+  await card('old')
+    .getByRole('button', { name: /Muscle score \d/ })
+    .click()
   await page.waitForURL('/training/day/old')
 
   // A deletion that has not been sent leaves no gap in the history.
