@@ -25,6 +25,7 @@ test('by key and ear a set takes six presses, is corrected, and is found again i
   await pressEnter(page, /^Bench press/)
   await pressEnter(page, 'Start exercise without warm-up')
 
+  await hear(page, 'On each side: 25 kg, 2.5 kg')
   await pressFocused(page, 'Choose 75 kg')
   await pressFocused(page, 'Equipment ready')
   await page.getByRole('region', { name: 'Enter repetitions' }).waitFor()
