@@ -56,6 +56,11 @@ test('by key and ear a set takes six presses, is corrected, and is found again i
   await button(page, /^Bench press .*Muscle score \d/)
     .and(page.locator(':focus'))
     .waitFor()
+  // The day in view changes under the focus, and neither has been ended or reopened.
+  for (const name of ['Previous', 'Next']) {
+    await pressEnter(page, name)
+    await page.locator('h1:focus').waitFor()
+  }
   await pressEnter(page, 'End workout')
   const exercise = page.getByRole('article', { name: /^Bench press/ })
   await expect.poll(() => exercise.innerText()).toMatch(/work sets\s+1\s.*reps\s+9\s/is)
