@@ -116,7 +116,8 @@ test('in a past workout the exercise is named first, a set is heard once it is s
     device: desktop,
     prepare: (lifter) => callBackend(lifter, 'POST', '/add_day', pastDay),
   })
-  await page.goto('/training/day/d5')
+  await page.goto('/training/all?month=2026-03')
+  await pressEnter(page, /^Thursday/)
   await pressEnter(page, /^Bench press/)
   await page.locator('h1:focus').getByText('Bench press').waitFor()
   await page.getByLabel('Weight').fill('60')
@@ -125,5 +126,8 @@ test('in a past workout the exercise is named first, a set is heard once it is s
   await hear(page, 'Set 1: 60 kg, 8 reps')
   await pressEnter(page, 'Go back')
   await pressEnter(page, 'Done')
-  await pressFocused(page, 'Summary')
+  await button(page, 'Summary').and(page.locator(':focus')).waitFor()
+  // Its card in the log says something else by now.
+  await pressEnter(page, 'Go back')
+  await pressFocused(page, /^Thursday/)
 })
