@@ -88,7 +88,8 @@ test('a preview marks what the location lacks, and adding the equipment makes it
   await expect.poll(() => warnings.count()).toBe(1)
   expect(await skipButtons(page).last().isDisabled()).toBe(true)
 
-  await button(page, 'Start workout').click()
+  await skipButtons(page).first().press('Enter')
+  await button(page, 'Start workout').and(page.locator(':focus')).press('Enter')
   const { activeTemplateSession } = await startedDay(lifter)
   expect(activeTemplateSession).toMatchObject({
     equipmentProfileId: 'bodyweight',
