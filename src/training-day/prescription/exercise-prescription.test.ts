@@ -850,6 +850,8 @@ describe('the steps as sets are logged', () => {
     ['left to the deck for who reports no RIR', { ...unknown, source: programSource(open) }, [undefined, 8, 12]],
     ['less after a long break', { ...longAgo, source: programSource(open) }, [5, 8, 12]],
     ['less than was ever possible', { source: programSource(open), lastAddedLoad: inKg(40) }, [12.5, 8, 12]],
+    ['a plate more for who has outgrown it', { source: programSource(open), lastAddedLoad: inKg(2.5) }, [5, 8, 12]],
+    ['but the same kettlebell again', { source: programSource(open), lastAddedLoad: inKg(4) }, [4, 8, 12]],
   ])('the weight that hung on the body the last time is suggested from the first set on: %s', (_, fields, expected) => {
     const [first] = prescriptionFixture({ ...weightedPullUp, ...fields }).remainingWorkSteps
     expect([enteredLoads(first?.load)?.[1], first?.repMin, first?.repMax]).toEqual(expected)

@@ -4,6 +4,7 @@ import { repsAtLoad } from '@/domain/prescription/reps-at-load'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { kgToUnitValue, type LoadValue, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import { midpointReps } from '@/planning/programs/program-loads'
 import { buildCapacityState } from '../capacity-state'
 import { type DrillLoading, drillLoadingOf } from '../drill-loading'
 import { enteredLoadWindow, hasAnyLoad, singleLoadWindow } from '../load-target'
@@ -18,8 +19,8 @@ interface RepeatedLoad {
 }
 
 /**
- * No advice raises a weight that is hung on by hand, so it comes off only where it allows less than two thirds of the
- * repetitions with their reserve.
+ * A weight that is hung on by hand is raised by no more than a plate for each workout, so it comes off only where it allows
+ * less than two thirds of the repetitions with their reserve.
  */
 const isTooHeavyToRepeat = (possible: number, asked: number) => 3 * possible < 2 * asked
 
@@ -75,10 +76,17 @@ export function repetitionsWithAddedLoad({ source }: ExercisePrescriptionInput, 
   return asksForBodyAlone(step) ? Math.min(step.repMin, source.plannedExercise?.repMin ?? Infinity) : step.repMin
 }
 
+/** Null for what is no sum of such plates, as a kettlebell. */
+function withPlateMore({ value, unit }: LoadValue): LoadValue | null {
+  const step = plateSteps[unit]
+  return value % step === 0 ? { value: value + step, unit } : null
+}
+
 /**
- * The steps that ask for the body alone get the weight that hung on it the last time. Today's sets don't change that: they
- * are held against it. Where nobody knows what the lifter can do, the steps get none, and the deck and the lists name the
- * last one. Either way the repetitions are the plan's, for those of the body alone may be far more.
+ * The steps that ask for the body alone get the weight that hung on it the last time, or a plate more once that allows more
+ * than the middle of the repetitions. Today's sets don't change that: they are held against it. Where nobody knows what the
+ * lifter can do, the steps get none, and the deck and the lists name the last one. Either way the repetitions are the
+ * plan's, for those of the body alone may be far more.
  */
 export function withLastAddedLoad(
   input: ExercisePrescriptionInput,
@@ -94,8 +102,12 @@ export function withLastAddedLoad(
   return steps.map((step) => {
     const rir = completeRirRange(step)?.targetRirCenter
     if (rir === undefined || !asksForBodyAlone(step)) return step
-    const repeated = repeatAddedLoad(input, lastAddedLoad, asked.repMin, rir, summary, loading)
-    if (!repeated) return step
+    const repeat = (added: LoadValue | null) => repeatAddedLoad(input, added, asked.repMin, rir, summary, loading)
+    const again = repeat(lastAddedLoad)
+    if (!again) return step
+    const allowsMore = ({ repetitions }: RepeatedLoad) => repetitions > midpointReps(asked.repMin, asked.repMax)
+    const heavier = allowsMore(again) ? repeat(withPlateMore(lastAddedLoad)) : null
+    const repeated = heavier && allowsMore(heavier) ? heavier : again
     return { ...step, ...rangeForRepetitions(repeated.repetitions, asked, asked), load: repeated.load }
   })
 }
