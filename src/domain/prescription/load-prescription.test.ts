@@ -48,6 +48,15 @@ test.each([
   expect(evidence).toBeCloseTo(oneRepMax, 0)
 })
 
+test.each([
+  ['as many as the latest workout has shown', { repetitions: 14, capacityOneRm: 115 }, 14],
+  ['no fewer after a weak one', { repetitions: 6, capacityOneRm: 95 }, 7],
+])('the body alone asks for %s', (_, latest, targetReps) => {
+  const days = [evidenceDay(2, latest), ...[5, 8, 11].map((age) => evidenceDay(age))]
+  const body = { calisthenics: true, baseLoad: 75, minimumSuggestedWeight: 75, defaultRepMin: 6, defaultRepMax: 12 }
+  expect(buildLoadPrescription(days, 1, today, 3, body)?.setTargets[0]?.targetReps).toBe(targetReps)
+})
+
 test('a related drill trained lately softens the decay', () => {
   const summary = buildLoadPrescription([evidenceDay(40)], 1, today, 3, {
     latestRelatedExerciseSessionDate: evidenceDate(10),

@@ -9,7 +9,7 @@ import {
   evidenceAsOf,
   type HistoryFacts,
 } from './capacity-assessment'
-import type { EvidenceDay, EvidenceHistory } from './evidence-days'
+import type { EvidenceDay, EvidenceHistory, UsableEvidenceDay } from './evidence-days'
 import { staleEvidenceAgeDays } from './evidence-weights'
 import {
   type DefaultRepRange,
@@ -50,6 +50,19 @@ function resolveTargetRir(options: LoadPrescriptionOptions): TargetRir {
   }
 }
 
+/**
+ * The body is no lighter for who has got stronger lately, so its repetitions have to follow: where the latest workout has
+ * shown more than all together, it decides. Few repetitions tell too little for that.
+ */
+function shownWithBody(
+  evidenceOneRm: number,
+  latest: UsableEvidenceDay | undefined,
+  { calisthenics, defaultRepMin }: LoadPrescriptionOptions,
+): number {
+  const isTelling = calisthenics && latest && latest.repetitions >= (defaultRepMin ?? 1)
+  return isTelling ? Math.max(evidenceOneRm, latest.capacityOneRm) : evidenceOneRm
+}
+
 /** What the lifter can lift now, and the next session's sets. Only for weight and repetitions, with usable evidence. */
 export function buildLoadPrescription(
   days: readonly EvidenceDay[],
@@ -61,7 +74,9 @@ export function buildLoadPrescription(
   const usualWorkSets = workSetRangeFromHistory(days, unitId, referenceDate, defaultWorkSets)
   const assessment = usualWorkSets && assessCapacity(days, referenceDate, options)
   if (!assessment) return null
-  const { best, recency, confidenceLabel, capacity, totalHistoryDayCount } = assessment
+  const { best, latest, recency, confidenceLabel, totalHistoryDayCount } = assessment
+  const evidenceOneRm = shownWithBody(assessment.capacity.evidenceOneRm, latest, options)
+  const capacity = { ...assessment.capacity, evidenceOneRm }
   const reps = repRangeFromHistory(
     best.map(({ day, score, daysAgo }) => ({ reps: day.repetitions, score, daysAgo })),
     options,
