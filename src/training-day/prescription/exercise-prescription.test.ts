@@ -163,6 +163,7 @@ describe('the target from the plan', () => {
     expect(baseTarget).toMatchObject({ repMin, repMax, manualStartLoadRequired: kg === null })
   })
 
+  const assistedHistory: Fields = { ...steadyHistory, drill: assistedPullUp, ownWeight: inKg(100) }
   test.each<[string, Fields, Partial<SessionTemplateExercise>, number]>([
     ['more than the saved 50 kg from who has grown stronger', steadyHistory, { suggestedWeight: 50 }, 72.5],
     ['little less than that after two months away', longAgo, { suggestedWeight: 50 }, 67.5],
@@ -170,6 +171,9 @@ describe('the target from the plan', () => {
     ['the saved 50 kg where no reserve was saved', steadyHistory, { suggestedWeight: 50, targetRir: null }, 50],
     ['the saved 80 kg that allow the fewest repetitions', steadyHistory, { suggestedWeight: 80 }, 80],
     ['less than the saved 100 kg that allow one repetition', steadyHistory, { suggestedWeight: 100 }, 72.5],
+    ['less than the saved 50 kg of help from who has grown stronger', assistedHistory, { suggestedWeight: 50 }, 30],
+    ['the saved 20 kg of help that allow the fewest repetitions', assistedHistory, { suggestedWeight: 20 }, 20],
+    ['more than the saved 5 kg of help that allow one repetition', assistedHistory, { suggestedWeight: 5 }, 30],
   ])('a saved workout asks for %s', (_, history, saved, kg) => {
     const { baseTarget } = prescriptionFixture({ ...history, source: templateSource(saved) })
     expect(enteredLoads(baseTarget.load)).toEqual([kg, kg, kg])

@@ -11,7 +11,7 @@ import { convertLoadSpace } from '@/domain/units/load-modes'
 import { loadToleranceKg } from '@/domain/units/load-value'
 import { midpointReps, recenterRepRange } from '@/planning/programs/program-loads'
 import type { DrillLoading } from '../drill-loading'
-import { hasAnyLoad, singleLoadWindow } from '../load-target'
+import { hasAnyLoad, type LoadWindow, singleLoadWindow } from '../load-target'
 import type { PrescriptionSource } from '../prescription-input-types'
 import type { CapacityState } from '../prescription-types'
 import { isFarTooFew } from '../steps/step-rep-ranges'
@@ -55,8 +55,11 @@ function findLoadInsteadOfSaved(
 ): FittedLoads | null {
   if (!rir || summary.basedOnDayCount < 2) return null
   const supported = findSupportedLoad(summary, reps, rir, loading)
-  const savedKg = loads.suggestedKg ?? 0
-  const isAsHeavy = (supported?.loads.suggestedKg ?? 0) > savedKg - loadToleranceKg
+  // The less assistance, the heavier.
+  const movedKg = ({ suggestedKg }: LoadWindow) =>
+    convertLoadSpace(suggestedKg, loading.workingSpace, 'effective', loading.model) ?? 0
+  const savedKg = movedKg(loads)
+  const isAsHeavy = supported !== null && movedKg(supported.loads) > savedKg - loadToleranceKg
   const possible = repsToFailure(summary.capacityOneRm, savedKg, maxAskedRepetitions)
   return isAsHeavy || isFarTooFew(possible, reps.repMin + rir.targetRirCenter) ? supported : null
 }
@@ -78,7 +81,7 @@ export function loadsFromCapacity(
   if (!summary) return null
   const movesBody = mode === 'bodyweight' || mode === 'assisted'
   const isWeightOfProgram = source.kind === 'program' && !movesBody && !isDeload(source)
-  if (source.kind === 'template' && !movesBody && hasAnyLoad(loads))
+  if (source.kind === 'template' && mode !== 'bodyweight' && hasAnyLoad(loads))
     return findLoadInsteadOfSaved(summary, { loads, reps }, rir, loading)
   if ((source.kind === 'template' || isWeightOfProgram) && !hasAnyLoad(loads)) {
     const bodyAlone =
