@@ -112,7 +112,8 @@ export function assessCapacity(days: readonly EvidenceDay[], referenceDate: stri
   const readiness = readinessFactor(observationDaysAgo, confidenceLabel, recency.relatedExerciseLastSessionDaysAgo)
   const capacity = estimateCapacity(best, confidenceLabel, readiness)
   const totalHistoryDayCount = Math.max(ranked.length, facts.totalHistoryDayCount ?? 0)
-  return { best, latest: usable.at(-1), recency, confidenceLabel, capacity, totalHistoryDayCount }
+  const latestOneRm = usable.at(-1)?.capacityOneRm ?? 0
+  return { best, latestOneRm, recency, confidenceLabel, capacity, totalHistoryDayCount }
 }
 
 /** The evidence as it stood before a day or session, which must not be judged by its own sets or later ones. */

@@ -49,7 +49,8 @@ test.each([
 })
 
 test.each([
-  ['as many as the latest workout has shown', { repetitions: 14, capacityOneRm: 115 }, 14],
+  ['as many as the latest workout has shown', { repetitions: 10, capacityOneRm: 106 }, 10],
+  ['little more after a hundred, typed for ten', { repetitions: 100, capacityOneRm: 139 }, 13],
   ['no fewer after a weak one', { repetitions: 6, capacityOneRm: 95 }, 7],
 ])('the body alone asks for %s', (_, latest, targetReps) => {
   const days = [evidenceDay(2, latest), ...[5, 8, 11].map((age) => evidenceDay(age))]

@@ -9,7 +9,7 @@ import {
   evidenceAsOf,
   type HistoryFacts,
 } from './capacity-assessment'
-import type { EvidenceDay, EvidenceHistory, UsableEvidenceDay } from './evidence-days'
+import type { EvidenceDay, EvidenceHistory } from './evidence-days'
 import { staleEvidenceAgeDays } from './evidence-weights'
 import {
   type DefaultRepRange,
@@ -50,18 +50,8 @@ function resolveTargetRir(options: LoadPrescriptionOptions): TargetRir {
   }
 }
 
-/**
- * The body is no lighter for who has got stronger lately, so its repetitions have to follow: where the latest workout has
- * shown more than all together, it decides. Few repetitions tell too little for that.
- */
-function shownWithBody(
-  evidenceOneRm: number,
-  latest: UsableEvidenceDay | undefined,
-  { calisthenics, defaultRepMin }: LoadPrescriptionOptions,
-): number {
-  const isTelling = calisthenics && latest && latest.repetitions >= (defaultRepMin ?? 1)
-  return isTelling ? Math.max(evidenceOneRm, latest.capacityOneRm) : evidenceOneRm
-}
+/** More than this in one workout is a reserve that was guessed, or a slip of the finger. */
+const mostGainOfWorkout = 1.05
 
 /** What the lifter can lift now, and the next session's sets. Only for weight and repetitions, with usable evidence. */
 export function buildLoadPrescription(
@@ -74,8 +64,10 @@ export function buildLoadPrescription(
   const usualWorkSets = workSetRangeFromHistory(days, unitId, referenceDate, defaultWorkSets)
   const assessment = usualWorkSets && assessCapacity(days, referenceDate, options)
   if (!assessment) return null
-  const { best, latest, recency, confidenceLabel, totalHistoryDayCount } = assessment
-  const evidenceOneRm = shownWithBody(assessment.capacity.evidenceOneRm, latest, options)
+  const { best, latestOneRm, recency, confidenceLabel, totalHistoryDayCount } = assessment
+  const meanOneRm = assessment.capacity.evidenceOneRm
+  // The body is no lighter for who has got stronger lately, so its repetitions have to follow.
+  const evidenceOneRm = options.calisthenics ? clamp(latestOneRm, meanOneRm, mostGainOfWorkout * meanOneRm) : meanOneRm
   const capacity = { ...assessment.capacity, evidenceOneRm }
   const reps = repRangeFromHistory(
     best.map(({ day, score, daysAgo }) => ({ reps: day.repetitions, score, daysAgo })),
