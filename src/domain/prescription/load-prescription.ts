@@ -93,6 +93,7 @@ export function buildLoadPrescription(
       minimumSuggestedWeight: isPositiveNumber(floorLoad) ? floorLoad : 0,
     }),
     ...capacity,
+    latestOneRm,
     basedOnDayCount: best.length,
     totalHistoryDayCount,
     ...recency,

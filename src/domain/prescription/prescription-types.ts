@@ -71,6 +71,8 @@ export interface LoadPrescriptionSummary extends CapacityBand, TargetRir {
   setTargets: SetTarget[]
   /** What the history shows, before time away from the drill is allowed for. */
   evidenceOneRm: number
+  /** What the latest workout shows by itself. */
+  latestOneRm: number
   capacitySupport: CapacitySupport
   basedOnDayCount: number
   totalHistoryDayCount: number

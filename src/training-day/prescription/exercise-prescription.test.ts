@@ -841,6 +841,9 @@ describe('the steps as sets are logged', () => {
   const open = { nextSuggestedWeight: 0, loadTargetState: 'authoritative' } as const
   const longAgo = { evidenceDays: [120, 123, 126, 129].map((age) => evidenceDay(age)), totalHistoryDayCount: 4 }
   const unknown = { evidenceDays: [], totalHistoryDayCount: 0 }
+  const outgrown: Fields = { source: programSource(open), lastAddedLoad: inKg(2.5) }
+  const afterWeakDay = [evidenceDay(1, { repetitions: 5, capacityOneRm: 88 }), ...steadyHistory.evidenceDays]
+  const away = [36, 39, 42, 45].map((age) => evidenceDay(age, { capacityOneRm: 110 }))
   test.each<[string, Fields, (number | undefined)[]]>([
     ['a free session', { source: freeSource({ setTargets: setTargetsOf([15, 62.5, 62.5]) }) }, [12.5, 8, 9]],
     ['a saved workout without loads', { source: templateSource({ repMin: 6, repMax: 10 }) }, [12.5, 6, 10]],
@@ -854,7 +857,11 @@ describe('the steps as sets are logged', () => {
     ['left to the deck for who reports no RIR', { ...unknown, source: programSource(open) }, [undefined, 8, 12]],
     ['less after a long break', { ...longAgo, source: programSource(open) }, [5, 8, 12]],
     ['less than was ever possible', { source: programSource(open), lastAddedLoad: inKg(40) }, [12.5, 8, 12]],
-    ['a plate more for who has outgrown it', { source: programSource(open), lastAddedLoad: inKg(2.5) }, [5, 8, 12]],
+    ['a plate more for who has outgrown it', outgrown, [5, 8, 12]],
+    ['the same after a weak workout', { ...outgrown, evidenceDays: afterWeakDay }, [2.5, 8, 12]],
+    ['the same after some weeks away', { ...outgrown, evidenceDays: away }, [2.5, 14, 18]],
+    ['the same on a bad day', { ...outgrown, loadShare: 0.95 }, [2.5, 12, 16]],
+    ['the same where there are no plates', { ...outgrown, equipmentLoadSettings: null }, [2.5, 12, 16]],
     ['but the same kettlebell again', { source: programSource(open), lastAddedLoad: inKg(4) }, [4, 8, 12]],
   ])('the weight that hung on the body the last time is suggested from the first set on: %s', (_, fields, expected) => {
     const [first] = prescriptionFixture({ ...weightedPullUp, ...fields }).remainingWorkSteps

@@ -1,9 +1,11 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
-import type { CapacityBand, RepRange } from '@/domain/prescription/prescription-types'
+import { findFewestPlates } from '@/domain/equipment/plates/fewest-plates'
+import { staleEvidenceAgeDays } from '@/domain/prescription/evidence-weights'
+import type { CapacityBand, LoadPrescriptionSummary, RepRange } from '@/domain/prescription/prescription-types'
 import { repsAtLoad } from '@/domain/prescription/reps-at-load'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
-import { kgToUnitValue, type LoadValue, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import { kgToUnitValue, type LoadValue, loadValueToKg, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import { midpointReps } from '@/planning/programs/program-loads'
 import { buildCapacityState } from '../capacity-state'
 import { type DrillLoading, drillLoadingOf } from '../drill-loading'
@@ -24,7 +26,7 @@ interface RepeatedLoad {
  */
 const isTooHeavyToRepeat = (possible: number, asked: number) => 3 * possible < 2 * asked
 
-/** Plates of these weights lie in every gym. */
+/** Plates of these weights lie in almost every gym. */
 const plateSteps: Record<WeightUnit, number> = { kg: 2.5, lb: 5 }
 
 /**
@@ -76,17 +78,34 @@ export function repetitionsWithAddedLoad({ source }: ExercisePrescriptionInput, 
   return asksForBodyAlone(step) ? Math.min(step.repMin, source.plannedExercise?.repMin ?? Infinity) : step.repMin
 }
 
-/** Null for what is no sum of such plates, as a kettlebell. */
-function withPlateMore({ value, unit }: LoadValue): LoadValue | null {
-  const step = plateSteps[unit]
-  return value % step === 0 ? { value: value + step, unit } : null
+/**
+ * What hung on the body the last time, or a plate more once that allows more than the middle of the repetitions, also by
+ * what the last workout has shown alone. Nobody gets more on a bad day or after a long break, nor where such plates are
+ * missing. What is no sum of them, as a kettlebell, stays.
+ */
+function nextAddedLoad(
+  { loadShare, equipmentLoadSettings }: ExercisePrescriptionInput,
+  lastAddedLoad: LoadValue,
+  asked: RepRange,
+  targetRir: number,
+  { capacityOneRm, latestOneRm, lastCapacityObservationDaysAgo }: LoadPrescriptionSummary,
+  { model }: DrillLoading,
+): LoadValue {
+  const { value, unit } = lastAddedLoad
+  const isAway = (lastCapacityObservationDaysAgo ?? 0) >= staleEvidenceAgeDays
+  if (value % plateSteps[unit] !== 0 || loadShare < 1 || isAway) return lastAddedLoad
+  const heavier = { value: value + plateSteps[unit], unit }
+  const targetWeightKg = loadValueToKg(heavier) ?? 0
+  const repetitions = midpointReps(asked.repMin, asked.repMax) + 1
+  const bearableKg = weightForRepMax(repetitions + targetRir, Math.min(capacityOneRm, latestOneRm))
+  const isBearable = (model.baseLoadKg ?? 0) + targetWeightKg <= bearableKg
+  return isBearable && findFewestPlates({ targetWeightKg, settings: equipmentLoadSettings }) ? heavier : lastAddedLoad
 }
 
 /**
- * The steps that ask for the body alone get the weight that hung on it the last time, or a plate more once that allows more
- * than the middle of the repetitions. Today's sets don't change that: they are held against it. Where nobody knows what the
- * lifter can do, the steps get none, and the deck and the lists name the last one. Either way the repetitions are the
- * plan's, for those of the body alone may be far more.
+ * The steps that ask for the body alone get the weight to hang on it. Today's sets don't change that: they are held against
+ * it. Where nobody knows what the lifter can do, the steps get none, and the deck and the lists name the last one. Either
+ * way the repetitions are the plan's, for those of the body alone may be far more.
  */
 export function withLastAddedLoad(
   input: ExercisePrescriptionInput,
@@ -102,12 +121,9 @@ export function withLastAddedLoad(
   return steps.map((step) => {
     const rir = completeRirRange(step)?.targetRirCenter
     if (rir === undefined || !asksForBodyAlone(step)) return step
-    const repeat = (added: LoadValue | null) => repeatAddedLoad(input, added, asked.repMin, rir, summary, loading)
-    const again = repeat(lastAddedLoad)
-    if (!again) return step
-    const allowsMore = ({ repetitions }: RepeatedLoad) => repetitions > midpointReps(asked.repMin, asked.repMax)
-    const heavier = allowsMore(again) ? repeat(withPlateMore(lastAddedLoad)) : null
-    const repeated = heavier && allowsMore(heavier) ? heavier : again
+    const added = nextAddedLoad(input, lastAddedLoad, asked, rir, summary, loading)
+    const repeated = repeatAddedLoad(input, added, asked.repMin, rir, summary, loading)
+    if (!repeated) return step
     return { ...step, ...rangeForRepetitions(repeated.repetitions, asked, asked), load: repeated.load }
   })
 }
