@@ -4,9 +4,10 @@ import { buildEvidenceDays } from '@/domain/prescription/build-evidence-days'
 import { overlayLocalEvidence } from '@/domain/prescription/evidence-retention'
 import { buildLoadPrescription } from '@/domain/prescription/load-prescription'
 import type { LoadPrescriptionSummary } from '@/domain/prescription/prescription-types'
+import { maxAskedRepetitions, maxTellingRir } from '@/domain/sets/rir-scale'
 import { drillLoadingOf } from './drill-loading'
 import { performedSetsOf } from './performed-sets'
-import type { ExercisePrescriptionInput } from './prescription-input-types'
+import type { DayObservation, ExercisePrescriptionInput } from './prescription-input-types'
 import type { CapacityState } from './prescription-types'
 
 function unusableStateOf(input: ExercisePrescriptionInput): 'invalid' | 'missing' | 'stale' | null {
@@ -18,13 +19,17 @@ function unusableStateOf(input: ExercisePrescriptionInput): 'invalid' | 'missing
 }
 
 function summarizeWithTodaysSets(input: ExercisePrescriptionInput): LoadPrescriptionSummary | null {
-  const { drill, dayId, referenceDate } = input
+  const { drill, dayId, dayDate, referenceDate, evidenceDays } = input
+  const hasHistory = evidenceDays?.some(({ date }) => date < dayDate)
+  // A light set to warm up would outweigh what earlier workouts have shown. Without any, it is better than nothing.
+  const isTelling = ({ rir, repetitions }: DayObservation) =>
+    !hasHistory || (rir ?? 0) <= maxTellingRir || (repetitions ?? 0) >= maxAskedRepetitions
   const todaysSets = performedSetsOf(input)
-    .filter((set) => set.drillId === drill.id)
+    .filter((set) => set.drillId === drill.id && isTelling(set))
     .map((set) => ({ ...set, dayId }))
   const { starterEvidenceDays, ...history } = overlayLocalEvidence(
     {
-      starterEvidenceDays: input.evidenceDays ?? [],
+      starterEvidenceDays: evidenceDays ?? [],
       totalHistoryDayCount: input.totalHistoryDayCount,
       latestSessionDate: input.evidenceLatestSessionDate,
       latestCapacityObservationDate: input.evidenceLatestCapacityObservationDate,

@@ -325,6 +325,16 @@ describe('the steps as sets are logged', () => {
   })
 
   test.each([
+    ['and one without a reserve', { rir: null }],
+    ['and a heavier one', { load: inKg(50), repetitions: 10, rir: 6 }],
+  ])('after weeks away, a light set to warm up %s take nothing off the plan', (_, second) => {
+    const light = observedSet(1, { load: inKg(40), repetitions: 10, rir: 6 })
+    const currentDayExercises = [light, observedSet(2, second)]
+    const [next] = prescriptionFixture({ ...longAgo, source: threeFreeSets, currentDayExercises }).remainingWorkSteps
+    expect(enteredLoads(next?.load)).toEqual([75, 75, 75])
+  })
+
+  test.each([
     ['broken off', { repetitions: 4, rir: null }],
     ['short and very easy', { repetitions: 5, rir: 6 }],
   ])('where no load was planned, it stays the same after a set that was %s', (_, second) => {
