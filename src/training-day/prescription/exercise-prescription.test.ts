@@ -325,6 +325,18 @@ describe('the steps as sets are logged', () => {
   })
 
   test.each([
+    [70, 75],
+    [65, 65],
+  ])('a light set to warm up leaves %i to %i kg as planned', (minimumKg, maximumKg) => {
+    const { plannedWorkSteps, remainingWorkSteps } = prescriptionFixture({
+      ...steadyHistory,
+      source: freeSource({ setTargets: setTargetsOf([8, minimumKg, maximumKg], [8, minimumKg, maximumKg]) }),
+      currentDayExercises: [observedSet(1, { load: inKg(60), repetitions: 10, rir: 6 })],
+    })
+    expect(remainingWorkSteps).toEqual(plannedWorkSteps.slice(1))
+  })
+
+  test.each([
     ['and one without a reserve', { rir: null }],
     ['and a heavier one', { load: inKg(50), repetitions: 10, rir: 6 }],
   ])('after weeks away, a light set to warm up %s take nothing off the plan', (_, second) => {

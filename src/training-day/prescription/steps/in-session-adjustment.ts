@@ -309,7 +309,7 @@ export function adjustRemainingStepsInSession(
     // Only who has outgrown a plan gets more than it asks for. After a failed set it holds where nothing lighter exists.
     const isLighter = wanted !== null && wanted.suggestedWeight < plannedKg - loadToleranceKg
     if ((isPlanned || (isEasierWeek && step.load)) && !strength?.outgrewPlan && !(strength && isLighter)) return step
-    if (step.load && showsNothing && isLighter) return step
+    if (step.load && showsNothing) return step
     if (!wanted) return { ...step, load: null }
     const keepsPlannedLoad = isEasierWeek && !isLighter
     const suggestion = keepsPlannedLoad ? singleLoad(plannedKg) : wanted
