@@ -18,20 +18,22 @@ import { handOverTraining } from './hand-over-training'
 startWithTwoDrills()
 
 test.each([
-  ['In free training, the sets that are left go on', 'free', weightReps, [1, 3]],
-  ['Where nothing is prescribed, the rounds that are left go on', 'suggested', timeOnly, [1, 3]],
-  ['Suggestions leave the number to their plan', 'suggested', weightReps, [4, null]],
-] as const)('%s with another drill, and back', async (_, mode, unitId, handedOver) => {
+  ['In free training, the sets that are left go on', 'free', weightReps, null, [1, 3]],
+  ['Where nothing is prescribed, the rounds that are left go on', 'suggested', timeOnly, null, [1, 3]],
+  ['Suggestions leave the number to their plan', 'suggested', weightReps, null, [4, null]],
+  ['Each keeps the sets that are left of its own', 'free', weightReps, 3, [4, 3]],
+] as const)('%s with another drill, and back', async (_, mode, unitId, ownTarget, handedOver) => {
   const [first, second] = useCatalogStore().drills.map((drill) => ({ ...drill, unitId }))
   if (!first || !second) return expect.unreachable()
   const trainingGuidance = { defaultMode: 'suggested', drillOverrides: mode === 'free' ? { 1: mode } : {} }
   const exercises = [syncedSet('a', 1, { sourceExerciseInstanceId: 'day-1:free:1' })]
   const log = useTrainingLogStore()
-  log.hydrateCachedDays([detailedDay({ exercises, trainingGuidance, pendingDrillIds: [1] })])
+  log.hydrateCachedDays([detailedDay({ exercises, trainingGuidance, pendingDrillIds: ownTarget ? [1, 2] : [1] })])
   const dayNow = () => log.getDayById('day-1') ?? expect.unreachable()
   const deckOf = (drill: DrillRecord) =>
     readLiveDeckViewState(liveDeckContextKey(setLoggerContextForDrill(dayNow(), drill, null)))
   storeLiveDeckChanges(deckOf(first), { workSetTarget: 4 })
+  storeLiveDeckChanges(deckOf(second), { workSetTarget: ownTarget })
 
   const dayAtFirst = dayNow()
   continueDayDrillLocally(log.sharedState(), 'day-1', 1, 2)

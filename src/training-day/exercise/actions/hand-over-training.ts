@@ -23,12 +23,12 @@ function deckOf(day: TrainingDay, drill: DrillRecord) {
 }
 
 function handOverSetsLeft(former: DeckInHand, next: DeckInHand): void {
-  if (former.state.workSetTarget === null) return
+  // One that was in the workout with sets of its own keeps those, and so does the former one.
+  const hasSetsLeft = (next.state.workSetTarget ?? 0) > next.doneCount
+  if (former.state.workSetTarget === null || hasSetsLeft) return
   const leftCount = Math.max(0, former.state.workSetTarget - former.doneCount)
   storeLiveDeckChanges(former.state, { workSetTarget: normalizeWorkSetTarget(former.doneCount) })
-  // It may have been in the workout already, with more sets of its own.
-  const workSetCount = Math.max(next.state.workSetTarget ?? 0, next.doneCount + leftCount)
-  storeLiveDeckChanges(next.state, { workSetTarget: normalizeWorkSetTarget(workSetCount) })
+  storeLiveDeckChanges(next.state, { workSetTarget: normalizeWorkSetTarget(next.doneCount + leftCount) })
 }
 
 /**
