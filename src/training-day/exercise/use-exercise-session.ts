@@ -54,7 +54,7 @@ export function useExerciseSession({ context, liveStart, tabs, supersetView, inj
   const deck = useLiveDeck(
     logger,
     proxyRefs({
-      isShown,
+      isResumed: liveStart.isResumed,
       supersetActive: computed(() => context.superset.value !== null),
       supersetPartnerComplete: supersetView.supersetPartnerComplete,
       supersetRest: supersetView.supersetRest,

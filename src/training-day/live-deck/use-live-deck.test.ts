@@ -66,10 +66,11 @@ describe('starting', () => {
   })
 
   test.each([
-    ['the next set', false, 'weight', 'Start work set 2'],
-    ["the way to a superset's partner, whose set is due", true, 'summary', 'Resume superset'],
-  ])('who leaves the deck after a set comes back to %s', async (_, supersetPartnerDue, stage, label) => {
-    const deck = await openOnRir({ supersetPartnerDue })
+    ['the next set', {}, 'weight', 'Start work set 2'],
+    ['its summary after a look at another tab', { isResumed: true }, 'summary', 'Start work set 2'],
+    ["the way to a superset's partner, whose set is due", { supersetPartnerDue: true }, 'summary', 'Resume superset'],
+  ])('who leaves the deck after a set comes back to %s', async (_, fields, stage, label) => {
+    const deck = await openOnRir(fields)
     await deck.registration.registerActiveWithSummary()
     deck.host.startActive = false
     await pass()

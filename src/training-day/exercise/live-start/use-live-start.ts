@@ -22,13 +22,16 @@ export function useLiveStart({ context, reviewSheet, onClose }: LiveStartSetting
   const startWaitsForReview = ref(false)
   /** Set on arrival from the superset's other drill, whose summary the lifter has just read. */
   const advanceSummaryOnStart = ref(false)
+  /** The lifter has only looked at another view, and goes on where they were. */
+  const isResumed = ref(false)
   let isReviewActive = false
   let saved: { dayId: string | null; drillId: number | null; tab: ExerciseTab } | null = null
 
   const savedTabOfThisPage = () => (saved?.dayId === dayId.value && saved.drillId === drillId.value ? saved.tab : null)
 
-  function openLiveStart({ keepSavedTab = false } = {}): void {
-    if (!keepSavedTab || !savedTabOfThisPage()) saved = { dayId: dayId.value, drillId: drillId.value, tab: tab.value }
+  function openLiveStart({ isReturn = false } = {}): void {
+    isResumed.value = isReturn
+    if (!isReturn || !savedTabOfThisPage()) saved = { dayId: dayId.value, drillId: drillId.value, tab: tab.value }
     setTab('setup')
     isActive.value = true
   }
@@ -90,6 +93,7 @@ export function useLiveStart({ context, reviewSheet, onClose }: LiveStartSetting
 
   return {
     isActive,
+    isResumed,
     startWaitsForReview,
     advanceSummaryOnStart,
     takeSupersetEntry,

@@ -19,8 +19,11 @@ test('back leads from a view to the live start, from there to the tab it began o
   expect([liveStart.isActive.value, context.tab.value]).toEqual([false, 'history'])
 
   expect(await pressBack()).toEqual([true, true, 'setup'])
+  expect(liveStart.isResumed.value).toBe(true)
   expect(await pressBack()).toEqual([true, false, 'howto'])
   expect(await pressBack()).toEqual([false, false, 'howto'])
+  tabs.selectDayDrillTab('add')
+  expect(liveStart.isResumed.value).toBe(false)
 })
 
 test.each([

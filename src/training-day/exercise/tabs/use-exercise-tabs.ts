@@ -47,7 +47,7 @@ export function useExerciseTabs({ context, liveStart }: { context: ExerciseConte
     if (!leadsToLiveStart.value) return false
     if (!liveStart.requestEquipmentReview()) {
       cameFromLiveStart.value = false
-      liveStart.openLiveStart({ keepSavedTab: true })
+      liveStart.openLiveStart({ isReturn: true })
     }
     return true
   }

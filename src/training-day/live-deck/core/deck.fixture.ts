@@ -83,6 +83,7 @@ const unitIdOf: Record<TrackingMode, number> = {
 interface TestExercise {
   contextKey: string
   startActive: boolean
+  isResumed: boolean
   cards: readonly LiveDeckCard[]
   completedSets: readonly LiveDeckCompletedSet[]
   supportsLoad: boolean
@@ -152,6 +153,7 @@ export function createDeckHost(fields: TestExerciseFields = {}) {
   const host = shallowReactive<TestExercise>({
     contextKey: testDeckKey,
     startActive: true,
+    isResumed: false,
     cards: [buildDeckCard()],
     completedSets: [],
     supportsLoad: true,
@@ -292,7 +294,9 @@ export function createDeckHost(fields: TestExerciseFields = {}) {
   } as Partial<SetLogger> as SetLogger
 
   const page: DeckPage = {
-    isShown: true,
+    get isResumed() {
+      return host.isResumed
+    },
     get supersetActive() {
       return host.supersetActive
     },

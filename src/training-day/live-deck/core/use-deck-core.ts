@@ -21,8 +21,8 @@ import { deckCardChoices, isDurationConfirmed } from './value-rules'
 
 /** What the deck asks of the exercise page. Its values are read anew each time. */
 export interface DeckPage {
-  /** The deck or the exercise's start is on screen, and not another tab. */
-  readonly isShown: boolean
+  /** The lifter comes back from a look at another tab, and not to do the next set. */
+  readonly isResumed: boolean
   readonly supersetActive: boolean
   readonly supersetPartnerComplete: boolean
   /** Rest, and not the partner, follows the latest set. */

@@ -21,7 +21,7 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
   /** The page of weights is the lifter's only on the card that they left open. */
   function openCard(event: 'open' | 'open-next' | 'card-changed', changes: Partial<LiveDeckViewState> = {}): void {
     const { started, activeCardKey } = deckRecord.state.value
-    const isLeftOpen = started && event !== 'open-next' && cardKey.value === activeCardKey
+    const isLeftOpen = (started || page.isResumed) && event !== 'open-next' && cardKey.value === activeCardKey
     core.freezeSuggestionSnapshot()
     weight.closeCustomWeightPad()
     move(event, { ...(!isLeftOpen && { weightPage: weight.focusWeightPage.value }), ...changes })
@@ -47,7 +47,7 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
     }
     if (page.takeSupersetEntry()) deckRecord.patch(clearSummaryForSupersetEntry(deckRecord.state.value))
     // The summary leads on to the partner, and the next card would not.
-    const resumesSummary = core.started.value || page.supersetPartnerDue
+    const resumesSummary = core.started.value || page.isResumed || page.supersetPartnerDue
     if (resumesSummary && deckRecord.state.value.stage === 'summary' && showLastSummary()) return
     if (isBeyondPlan()) rowActions.addSet()
     if (core.ensureActiveDraft()) openCard('open')
@@ -76,7 +76,7 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
 
   function followActivity(): void {
     if (core.isActive.value) startOrResumeDeck()
-    else if (core.started.value && page.isShown) move('leave')
+    else if (core.started.value) move('leave')
   }
 
   // One watcher, because these change together: a new exercise brings a new card, and must still resume where it was.
@@ -84,7 +84,6 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
     () => ({
       contextKey: liveDeckContextKey.value,
       isActive: core.isActive.value,
-      isShown: page.isShown,
       // The menu's working copy can hold a machine that the lifter has yet to confirm.
       needsSetup: core.requiresEquipmentSetupBeforeStart.value || core.menu.liveStartAwaitingEquipmentSetup.value,
       supportsLoad: core.supportsLoad.value,
@@ -93,8 +92,7 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
       hasLoggedSet: registration.summarySet.value !== null,
     }),
     (now, before) => {
-      const isOtherSituation =
-        now.contextKey !== before?.contextKey || now.isActive !== before.isActive || now.isShown !== before.isShown
+      const isOtherSituation = now.contextKey !== before?.contextKey || now.isActive !== before.isActive
       const isSetupDone = before?.needsSetup && !now.needsSetup && !core.started.value
       if (isOtherSituation || isSetupDone) return followActivity()
       if (!core.started.value) return
