@@ -3,26 +3,22 @@ import {
   type ExperienceLevelReviewSuggestion,
   suggestExperienceLevelReview,
 } from '@/domain/profile/experience-level-review'
-import type { UserProfile } from '@/domain/profile/user-profile'
 import { calendarDateInZone } from '@/domain/time/time-zones'
 import { readGlobalRevision } from '@/domain/training-days/record-revisions'
 import { afterPaintUnlessStale } from '@/services/after-paint'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { HomeState } from './use-home-state'
 
-/** By profile. Home is built anew at each visit, and must have its height at once to come back to where it was scrolled. */
-const reviews = new WeakMap<UserProfile, ExperienceLevelReviewSuggestion | null>()
-
 /** The next training level once it is time to offer it, which is never beside an open workout. */
 export function useLevelReview({ isOnHome, isAvailable, resumableDay, timeZone, reviewClockMs }: HomeState) {
   const log = useTrainingLogStore()
   const mayAsk = computed(() => isOnHome.value && isAvailable.value && log.userProfile !== null && !resumableDay.value)
-  const suggestion = shallowRef((mayAsk.value && log.userProfile && reviews.get(log.userProfile)) || null)
+  const suggestion = shallowRef<ExperienceLevelReviewSuggestion | null>(null)
   const currentLevel = computed(() => log.userProfile?.experienceLevel)
   const snoozedUntil = computed(() => log.userProfile?.experienceLevelReviewSnoozedUntil)
 
   function review(): void {
-    if (!log.allDays || !log.userProfile) return
+    if (!log.allDays) return
     suggestion.value = suggestExperienceLevelReview({
       days: log.allDays,
       historyIndex: log.offlineDayRevisions,
@@ -31,8 +27,10 @@ export function useLevelReview({ isOnHome, isAvailable, resumableDay, timeZone, 
       today: calendarDateInZone(reviewClockMs.value, timeZone.value),
       nowMs: reviewClockMs.value,
     })
-    reviews.set(log.userProfile, suggestion.value)
   }
+
+  // Home is built anew at each visit, and must have its height at once to come back to where it was scrolled.
+  if (mayAsk.value) review()
 
   watch(
     [
@@ -45,12 +43,12 @@ export function useLevelReview({ isOnHome, isAvailable, resumableDay, timeZone, 
       timeZone,
       reviewClockMs,
     ],
-    (_now, before, onCleanup) => {
-      const isFirst = before[0] === undefined
-      if (!isFirst) suggestion.value = null
+    (_now, _before, onCleanup) => {
+      // Taken away until the next review, the question would move all that stands below it.
       if (mayAsk.value) afterPaintUnlessStale(onCleanup, review)
+      else suggestion.value = null
     },
-    { immediate: true, flush: 'post' },
+    { flush: 'post' },
   )
 
   return suggestion
