@@ -97,9 +97,16 @@ describe('starting', () => {
     expect(stored()).toMatchObject({ started: false, activeCardKey: null, stage: 'weight' })
   })
 
-  test('when another phone logs the last set that was left, its summary is shown', async () => {
-    const deck = await openOnRir({ cards: [filledCard] })
+  test.each([
+    ['', true],
+    [' during a look at another tab', false],
+  ])('when another phone logs the last set that was left%s, its summary is shown', async (_, startActive) => {
+    const deck = await openOnRir({ cards: [filledCard], isResumed: true })
+    deck.host.startActive = startActive
+    await pass()
     Object.assign(deck.host, { cards: [], completedSets: [buildCompletedSet({ key: '41' })] })
+    await pass()
+    deck.host.startActive = true
     await pass()
     expect([deck.core.stage.value, deck.registration.summarySet.value?.key]).toEqual(['summary', '41'])
   })

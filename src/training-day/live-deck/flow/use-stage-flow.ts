@@ -48,7 +48,9 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
     if (page.takeSupersetEntry()) deckRecord.patch(clearSummaryForSupersetEntry(deckRecord.state.value))
     // The summary leads on to the partner, and the next card would not.
     const resumesSummary = core.started.value || page.isResumed || page.supersetPartnerDue
-    if (resumesSummary && deckRecord.state.value.stage === 'summary' && showLastSummary()) return
+    // Another phone can log the last set that was left during a look at another tab.
+    const isOnSummary = deckRecord.state.value.stage === 'summary' || (page.isResumed && cardKey.value === null)
+    if (resumesSummary && isOnSummary && showLastSummary()) return
     if (isBeyondPlan()) rowActions.addSet()
     if (core.ensureActiveDraft()) openCard('open')
   }
