@@ -59,6 +59,16 @@ export function repsAtLoad({
   return reps >= 1 && reps <= maximum ? reps : null
 }
 
+/**
+ * A load that differs by less costs no repetition. Else 45 kg would be asked for 6 to 10 times and its 100 lb for 5 to 9, and
+ * whoever did all that would not have reached the plan's 10.
+ */
+const halfRepetitionShare = 0.015
+
+export function takesSameRepetitions(kg: number, plannedKg: number): boolean {
+  return Math.abs(kg - plannedKg) <= halfRepetitionShare * plannedKg
+}
+
 /** From a weak day at the easiest effort to a strong day at the hardest. */
 export function estimateRepRangeAtLoad(input: RepRangeAtLoadInput): { min: number; max: number } | null {
   const { capacityOneRmMin, capacityOneRmMax, selectedLoadKg, targetRirMin, targetRirMax } = input

@@ -84,6 +84,16 @@ describe('the target from the plan', () => {
     )
   })
 
+  test.each([
+    ['a load as heavy as the planned one takes as many', 79, 80, [8, 12]],
+    ['the end of a stack that is far too light, the most that is asked for', 300, 100, [30, 30]],
+  ])('%s', (_, plannedKg, kg, [repMin, repMax]) => {
+    const drill = buildTestDrill({ equipmentDetails: [equipmentRow('cable')] })
+    const { baseTarget } = prescriptionFixture({ drill, source: programSource({ nextSuggestedWeight: plannedKg }) })
+    expect(enteredLoads(baseTarget.load)).toEqual([kg, kg, kg])
+    expect(baseTarget).toMatchObject({ repMin, repMax })
+  })
+
   test('who hangs no weight on their body today gets more repetitions instead', () => {
     const { baseTarget } = prescriptionFixture({
       drill: pullUp,

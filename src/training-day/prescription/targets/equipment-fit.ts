@@ -1,5 +1,8 @@
+import { roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
 import { pickAchievableLoad } from '@/domain/equipment/loads/load-picking'
 import type { RepRange } from '@/domain/prescription/prescription-types'
+import { takesSameRepetitions } from '@/domain/prescription/reps-at-load'
+import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { loadToleranceKg } from '@/domain/units/load-value'
 import { midpointReps } from '@/planning/programs/program-loads'
 import type { DrillLoading } from '../drill-loading'
@@ -21,6 +24,13 @@ function snapWithinWindow(kg: number, window: LoadWindow, loading: DrillLoading)
   return pickAchievableLoad(kg, window.minimumKg, window.maximumKg, loading.context)
 }
 
+/** Where even the heaviest load allows more repetitions than are ever asked for, it is taken for as many as that. */
+function heaviestInstead(kg: number, { context, model }: DrillLoading): SnappedLoad | null {
+  const heaviestKg = model.mode === 'weight' ? roundToAchievableLoad(kg, context, 'down') : null
+  if (heaviestKg === null) return null
+  return { totalLoadKg: heaviestKg, repetitions: maxAskedRepetitions, adjustedLoad: true, adjustedRepetitions: true }
+}
+
 function snapWithRepetitions(
   kg: number | null,
   repetitions: number,
@@ -31,7 +41,10 @@ function snapWithRepetitions(
   if (loading.isFreelyLoaded && carriesBody(kg, loading)) {
     return { totalLoadKg: kg, repetitions, adjustedLoad: false, adjustedRepetitions: false }
   }
-  return snapLoadToEquipment({ ...loading.snapEquipment, currentTotalLoadKg: kg, repetitions, targetRir })
+  const snapped = snapLoadToEquipment({ ...loading.snapEquipment, currentTotalLoadKg: kg, repetitions, targetRir })
+  if (!snapped) return heaviestInstead(kg, loading)
+  const isAsHeavy = takesSameRepetitions(snapped.totalLoadKg, kg)
+  return isAsHeavy ? { ...snapped, repetitions, adjustedRepetitions: false } : snapped
 }
 
 /**
