@@ -5,8 +5,8 @@ import { buildProgramSlotId, slotTargetSignature, withProgressionContext } from 
 import type { ProgramExerciseState, ProgramRecord, ProgramSessionExercise } from '@/domain/plans/program-types'
 import { indexProgramStatesBySlot, requireSlotState } from '@/domain/plans/slot-state-index'
 import { instantToMs } from '@/domain/time/timestamps'
+import { adviseFromPlan } from './load-instead'
 import type { LocationLoadOptions } from './load-steps'
-import { adviseProgression } from './progression-advice'
 import { type SlotPerformanceSummary, summarizeSlotPerformance } from './slot-performance'
 import {
   listSlots,
@@ -24,7 +24,15 @@ export interface ProgramSessionCompletionInput extends LocationLoadOptions {
   /** The exercises as the day had planned them. */
   completedExercises?: readonly Pick<
     ActiveProgramExercise,
-    'plannedDrillId' | 'plannedSets' | 'repMin' | 'repMax' | 'targetRirMin' | 'targetRirMax' | 'nextSuggestedWeight'
+    | 'plannedDrillId'
+    | 'plannedSets'
+    | 'repMin'
+    | 'repMax'
+    | 'targetRirMin'
+    | 'targetRirMax'
+    | 'nextSuggestedWeight'
+    | 'nextRepMin'
+    | 'nextRepMax'
   >[]
   performances: readonly ProgramPerformance[]
   existingStates: readonly ProgramExerciseState[]
@@ -133,19 +141,24 @@ function progressElsewhere(
   })
 }
 
-/** The slot's exercise with the range to aim for today. */
-function todaysTargets({ nextRepMin, nextRepMax }: ProgramExerciseState, exercise: ProgramSessionExercise) {
+/** The slot's exercise with the range that the day has aimed for: its training location may have had a heavier load. */
+function todaysTargets(
+  state: ProgramExerciseState,
+  exercise: ProgramSessionExercise,
+  input: ProgramSessionCompletionInput,
+) {
+  const { nextRepMin, nextRepMax } = plannedExerciseOf(exercise, input) ?? state
   return { ...exercise, repMin: nextRepMin ?? exercise.repMin, repMax: nextRepMax ?? exercise.repMax }
 }
 
 function summarizeSets(
   state: ProgramExerciseState,
   exercise: ProgramSessionExercise,
-  { performances }: ProgramSessionCompletionInput,
+  input: ProgramSessionCompletionInput,
 ): SlotPerformanceSummary {
   return summarizeSlotPerformance(
-    todaysTargets(state, exercise),
-    performances.filter(({ drillId }) => drillId === exercise.drillId),
+    todaysTargets(state, exercise, input),
+    input.performances.filter(({ drillId }) => drillId === exercise.drillId),
   )
 }
 
@@ -156,7 +169,7 @@ function nextTargetsOf(
   input: ProgramSessionCompletionInput,
 ) {
   const { completedAt, equipmentLoadSettings, preferredWeightUnit, equipmentCatalog } = input
-  const advice = adviseProgression(todaysTargets(state, exercise), summary, {
+  const advice = adviseFromPlan(todaysTargets(state, exercise, input), summary, {
     baseRepMin: exercise.repMin,
     baseRepMax: exercise.repMax,
     plannedWeight: plannedWeightOf(state, exercise, input),

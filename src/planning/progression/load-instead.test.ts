@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest'
+import { programExerciseFixture } from '@/domain/plans/plans.fixture'
+import { adviseFromPlan } from './load-instead'
+import { gymLoads, performedSets } from './progression.fixture'
+import { summarizeSlotPerformance } from './slot-performance'
+
+/** For 8 to 12 repetitions, on a stack from 5 to 100 kg by 5. */
+const exercise = programExerciseFixture({ primaryEquipmentKey: 'cable', equipmentKeys: ['cable'] })
+
+test.each([
+  ['all that a lighter one was asked for earns the next load', 52, 50, 13, 55],
+  ["the plan's own repetitions are not all that it was asked for", 52, 50, 12, 52],
+  ['too few with a lighter one change nothing', 52, 50, 7, 52],
+  ['all that a heavier one was asked for earns it', 48, 50, 10, 50],
+  ['fewer than the plan asks for are enough with a heavier one', 48, 50, 7, 48],
+  ['too few with a heavier one lead to the next lighter', 48, 50, 4, 45],
+  ['a far too light one proves nothing', 150, 100, 30, 150],
+])('where a gym lacks the planned load, %s', (_, plannedWeight, kg, repetitions, next) => {
+  const summary = summarizeSlotPerformance(exercise, performedSets(kg, [repetitions, repetitions, repetitions]))
+  expect(adviseFromPlan(exercise, summary, { ...gymLoads, plannedWeight })).toMatchObject({
+    suggestedWeight: next,
+    suggestedRepMin: 8,
+    suggestedRepMax: 12,
+  })
+})
