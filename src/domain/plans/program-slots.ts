@@ -37,6 +37,11 @@ export function hasCurrentProgressionContext(state: NextTargets): boolean {
   return state.progressionContext?.targetSignature === progressionTargetSignature(state)
 }
 
+/** Whether the exercise is to earn its next load with more repetitions than its plan asks for. */
+export function hasRaisedRange({ nextRepMax, progressionContext }: NextTargets): boolean {
+  return (nextRepMax ?? 0) > (progressionContext?.repMax ?? Infinity)
+}
+
 export function withProgressionContext<State extends NextTargets>(
   state: State,
   { repMin, repMax, targetRirMin, targetRirMax }: SlotTargets,

@@ -3,7 +3,7 @@ import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { findActiveEquipmentProfile, includesEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { NextProgramSessionDecision } from '@/domain/plans/program-run-types'
-import { buildProgramSlotId } from '@/domain/plans/program-slots'
+import { buildProgramSlotId, hasRaisedRange } from '@/domain/plans/program-slots'
 import type { ProgramExerciseState, ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { buildLoadModel } from '@/domain/units/load-modes'
@@ -64,10 +64,10 @@ function reopenedSession(dayId: string, location: EquipmentProfile, options: Pre
   return place && place.id !== location.id ? null : activeProgramSession
 }
 
-/** Reading the history is costly, and only an easier week or a slot without a load has use for it. */
+/** Reading the history is costly, and only an easier week has use for it, or a slot that lacks a load or a heavier one. */
 function needsCapacityEvidence(program: ProgramRecord, session: ProgramSessionRecord, states: ProgramExerciseState[]) {
   const lacksLoad = (state: ProgramExerciseState) =>
-    state.sessionId === session.id && state.nextSuggestedWeight === null
+    state.sessionId === session.id && (state.nextSuggestedWeight === null || hasRaisedRange(state))
   return program.status === 'deload_active' || states.some(lacksLoad)
 }
 

@@ -1,8 +1,10 @@
 import { describe, expect, test } from 'vitest'
+import { buildTestLoadSettings } from '@/domain/equipment/equipment.fixture'
 import { programExerciseFixture, programFixture, programSessionFixture } from '@/domain/plans/plans.fixture'
 import { withProgressionContext } from '@/domain/plans/program-slots'
 import type { ProgramSessionExercise } from '@/domain/plans/program-types'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
+import { capacityEvidenceFixture } from '../programs/capacity-evidence.fixture'
 import { initialProgramExerciseStates } from '../programs/program-states'
 import { gymLoads } from '../progression/progression.fixture'
 import { type ActiveProgramSessionInput, buildActiveProgramSession } from './active-program-session'
@@ -104,6 +106,32 @@ describe('after weeks away', () => {
     ['the same weight on the belt', { loadMode: 'bodyweight', suggestedLoad: 10 }, 10],
   ])('asks for %s', (_, fields, load) => {
     expect(loadsAfter([30, 30], fields)).toEqual([load, load])
+  })
+})
+
+describe('where the repetitions have outgrown the plan for want of a heavier load', () => {
+  const [press = programExerciseFixture()] = session.exercises
+  const outgrown = states.map((state) =>
+    withProgressionContext({ ...state, nextSuggestedWeight: 60, nextRepMin: 18, nextRepMax: 20 }, press, continuedAt),
+  )
+  const history = { exerciseStates: outgrown, drillCapacityEvidenceById: new Map([[1, capacityEvidenceFixture()]]) }
+
+  test('a gym that has one asks for it, and the open workout keeps it', () => {
+    const day = start(history)
+    expect(day.exercises[0]).toMatchObject({ nextSuggestedWeight: 72.5, nextRepMin: 8, nextRepMax: 12 })
+    const today = detailedDay({ dayId: 'd2', date: '2026-03-03', registered: continuedAt, exercises: [] })
+    expect(withPresentLoads(day, outgrown, today, [today]).exercises[0]).toBe(day.exercises[0])
+  })
+
+  test('the place where it ended does not', () => {
+    const equipmentLoadSettings = buildTestLoadSettings('kg', {
+      plateLoadingModeByUnit: { kg: 'limited', lb: 'limited' },
+      plateInventory: [{ weight: { value: 20, unit: 'kg' }, quantity: 2 }],
+    })
+    expect(start({ ...history, equipmentLoadSettings }).exercises[0]).toMatchObject({
+      nextSuggestedWeight: 60,
+      nextRepMax: 20,
+    })
   })
 })
 

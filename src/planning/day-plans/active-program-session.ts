@@ -4,7 +4,7 @@ import type { EquipmentCatalog } from '@/domain/catalog/equipment-catalog'
 import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { ContinueProgramSessionDecision } from '@/domain/plans/program-run-types'
-import { buildProgramSlotId } from '@/domain/plans/program-slots'
+import { buildProgramSlotId, hasRaisedRange } from '@/domain/plans/program-slots'
 import type {
   ProgramExerciseState,
   ProgramPhase,
@@ -15,11 +15,12 @@ import type {
 import { indexProgramStatesBySlot, requireSlotState } from '@/domain/plans/slot-state-index'
 import type { DrillCapacityEvidence } from '@/domain/plans/snapshot-types'
 import type { LoadModel } from '@/domain/units/load-modes'
-import type { WeightUnit } from '@/domain/units/load-value'
+import { typedToleranceKg, type WeightUnit } from '@/domain/units/load-value'
 import { weightReps } from '@/domain/units/unit-ids'
 import { buildDeloadPrescription, deloadTargetRir } from '../programs/deload'
 import { suggestProgramLoad } from '../programs/program-loads'
 import { programDayLabel } from '../programs/session-order'
+import { hasNextLoadInReach } from '../progression/progression-advice'
 import { upToDateProgramStates } from '../progression/slot-states'
 import { findBreakStart, loadAfterBreak } from './load-after-break'
 
@@ -150,10 +151,30 @@ function trainingTargets(
   input: ActiveProgramSessionInput,
 ): DayTargets {
   const { sets, repMin, repMax, targetRirMin, targetRirMax } = exercise
+  const planned = { sets, repMin, repMax, targetRirMin, targetRirMax }
+  const heavierLoad = loadInPlaceOfRepetitions(exercise, state, input)
+  if (heavierLoad !== null)
+    return { ...planned, nextSuggestedWeight: heavierLoad, nextRepMin: repMin, nextRepMax: repMax }
   const { nextRepMin, nextRepMax } = state
   const nextSuggestedWeight =
     state.nextSuggestedWeight ?? loadFromCapacity({ ...exercise, repMin: nextRepMin, repMax: nextRepMax }, input)
-  return { sets, repMin, repMax, targetRirMin, targetRirMax, nextSuggestedWeight, nextRepMin, nextRepMax }
+  return { ...planned, nextSuggestedWeight, nextRepMin, nextRepMax }
+}
+
+/**
+ * Where the equipment ended, the repetitions have grown beyond the plan's. A training location that has the next load goes
+ * back to these, with what the lifter's history allows there.
+ */
+function loadInPlaceOfRepetitions(
+  exercise: ProgramSessionExercise,
+  state: ProgramExerciseState,
+  input: ActiveProgramSessionInput,
+): number | null {
+  const { nextSuggestedWeight: weight } = state
+  if (exercise.loadMode !== 'weight' || weight === null || !hasRaisedRange(state)) return null
+  if (!hasNextLoadInReach(weight, exercise, locationLoads(input))) return null
+  const load = loadFromCapacity(exercise, input)
+  return load !== null && load > weight + typedToleranceKg ? load : null
 }
 
 function deloadTargets(

@@ -13,7 +13,7 @@ import {
 
 const progressionStepPercent = 2.5
 /** A larger step must first be earned with repetitions. */
-const maxLoadJumpRatio = 1.125
+const maxLoadJump = 0.125
 const missStepPercent = -5
 /** How far a range grows at a time, and how wide it then is. */
 const repStep = 2
@@ -140,11 +140,23 @@ function adviseFromRepsAndRir(
 }
 
 /** The load nearest to a small step more, or else the next one. After 102.5 kg that is 105, which is not quite 2.5 % more. */
-function nextLoad(weight: number | null, exercise: AdvisedExercise, context: AdviceContext): number | null {
+function nextLoad(weight: number | null, exercise: LoadedExercise, context: LoadStepOptions): number | null {
   const nearest = harderLoadStep(weight, progressionStepPercent, exercise, context, 'nearest')
   if (weight === null || nearest === null) return null
   const gain = exercise.loadMode === 'assisted' ? weight - nearest : nearest - weight
   return gain > typedToleranceKg ? nearest : harderLoadStep(weight, progressionStepPercent, exercise, context)
+}
+
+/** Rounded, as loads in pounds arrive with conversion noise and 40 to 45 lb lies exactly on the limit. */
+function loadJump(weight: number, next: number, { loadMode }: LoadedExercise): number {
+  return roundTo((loadMode === 'assisted' ? weight - next : next - weight) / weight, 6)
+}
+
+/** Whether the equipment has a next load that takes no more repetitions to earn. */
+export function hasNextLoadInReach(weight: number, exercise: LoadedExercise, options: LoadStepOptions): boolean {
+  const next = nextLoad(weight, exercise, options)
+  const jump = next === null ? 0 : loadJump(weight, next, exercise)
+  return jump > 0 && jump <= maxLoadJump
 }
 
 /**
@@ -169,10 +181,9 @@ function adviseLoadStep(
   if (weight === null || next === null) return inSameRange(harder, next, exercise)
 
   const sameWeight = roundPlannedLoad(weight, exercise, context)
-  // Rounded, as loads in pounds arrive with conversion noise and 40 to 45 lb lies exactly on the limit.
-  const jump = roundTo((isAssisted ? weight - next : next - weight) / weight, 6)
+  const jump = loadJump(weight, next, exercise)
   if (jump <= 0) return adviseMoreReps(sameWeight, exercise, bounds)
-  if (next <= 0 || jump <= maxLoadJumpRatio - 1) return inSameRange(harder, next, exercise)
+  if (next <= 0 || jump <= maxLoadJump) return inSameRange(harder, next, exercise)
 
   const { baseMin, currentMax } = bounds
   const isWorthNext = !isAssisted && estimateOneRepMax(currentMax, weight) >= estimateOneRepMax(baseMin, next)
