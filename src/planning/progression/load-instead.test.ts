@@ -12,6 +12,7 @@ test.each([
   ["the plan's own repetitions are not all that it was asked for", 52, 50, 12, 52],
   ['too few with a lighter one change nothing', 52, 50, 7, 52],
   ['all that a heavier one was asked for earns it', 48, 50, 10, 50],
+  ["the plan's own repetitions with a heavier one earn the one after it", 48, 50, 12, 55],
   ['fewer than the plan asks for are enough with a heavier one', 48, 50, 7, 48],
   ['too few with a heavier one lead to the next lighter', 48, 50, 4, 45],
   ['a far too light one proves nothing', 150, 100, 30, 150],

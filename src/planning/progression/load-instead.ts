@@ -13,7 +13,7 @@ import {
 } from './progression-advice'
 import { type SlotPerformanceSummary, summarizeSlotPerformance } from './slot-performance'
 
-type PlannedExercise = AdvisedExercise & Pick<ProgramSessionExercise, 'targetRirMin' | 'targetRirMax'>
+export type PlannedExercise = AdvisedExercise & Pick<ProgramSessionExercise, 'targetRirMin' | 'targetRirMax'>
 
 /** What the training location has instead of the planned load, with the repetitions that it was asked for. */
 interface LoadInstead {
@@ -55,8 +55,9 @@ export function adviseFromPlan(
   context: AdviceContext,
 ): ProgressionAdvice {
   const instead = findLoadInstead(exercise, context)
-  if (!instead || Math.abs((summary.referenceWeight ?? 0) - instead.kg) > typedToleranceKg)
-    return adviseProgression(exercise, summary, context)
+  const isTaken = instead && Math.abs((summary.referenceWeight ?? 0) - instead.kg) <= typedToleranceKg
+  const isOutgrown = instead && instead.kg > instead.plannedKg && summary.allSetsAtOrAboveRepMax
+  if (!isTaken || isOutgrown) return adviseProgression(exercise, summary, context)
 
   const sets = summary.sets.map((set) => ({
     ...set,

@@ -193,18 +193,23 @@ test.each([
   ['a long step that is not earned yet', { loadKg: 20, nextRepMax: 12, repetitions: 12 }, null],
   ['a long step that the raised range has earned', { loadKg: 20, nextRepMax: 28, repetitions: 28 }, 25],
   ['a plan edited during the workout', { loadKg: 50, nextRepMax: 12, repetitions: 12, editedRepMax: 10 }, null],
+  ['less than planned, as the stack lacks that', { loadKg: 50, plannedKg: 52, nextRepMax: 12, repetitions: 12 }, null],
 ])('the next progression is what the program gives after %s', (_, fields, nextKg) => {
-  const { loadKg, nextRepMax, repetitions, editedRepMax } = { editedRepMax: 12, ...fields }
+  const { loadKg, plannedKg, nextRepMax, repetitions, editedRepMax } = {
+    editedRepMax: 12,
+    plannedKg: fields.loadKg,
+    ...fields,
+  }
   const slot = programExerciseFixture({
     sets: 1,
     repMax: editedRepMax,
-    suggestedLoad: loadKg,
+    suggestedLoad: plannedKg,
     equipmentKeys: ['cable'],
     primaryEquipmentKey: 'cable',
   })
   const plan = programSessionFixture({ exercises: [slot] })
   const aim = { nextRepMin: nextRepMax - 4, nextRepMax }
-  const exercises = [activeProgramExerciseFixture({ sets: 1, ...aim })]
+  const exercises = [activeProgramExerciseFixture({ sets: 1, nextSuggestedWeight: plannedKg, ...aim })]
   const day = workout(1, [{ load: kg(loadKg), repetitions, rir: 2 }], {
     programId: 'p1',
     sessionId: plan.id,
@@ -224,7 +229,7 @@ test.each([
     completedAt: '2026-03-11T18:00:00.000Z',
   }).updatedStates
   const givenKg = given?.nextSuggestedWeight ?? 0
-  expect(givenKg > loadKg ? givenKg : null).toBe(nextKg)
+  expect(givenKg > plannedKg ? givenKg : null).toBe(nextKg)
   expect(buildProgressionRows(day, [plan], context).map((row) => row.weightLabel)).toEqual(
     nextKg ? [`${nextKg} kg`] : [],
   )

@@ -6,7 +6,8 @@ import type { ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { formatBodyweightRelativeLoad, relativeLoadKindOf } from '@/domain/units/bodyweight-load-labels'
 import { resolveLoadMode } from '@/domain/units/load-modes'
-import { type AdviceContext, type AdvisedExercise, adviseProgression } from '@/planning/progression/progression-advice'
+import { adviseFromPlan, type PlannedExercise } from '@/planning/progression/load-instead'
+import type { AdviceContext } from '@/planning/progression/progression-advice'
 import { buildProgramPerformances, summarizeSlotPerformance } from '@/planning/progression/slot-performance'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { translate } from '@/services/i18n/translate'
@@ -22,7 +23,7 @@ export interface ProgressionRow {
 }
 
 /** A slot with the range that the day aimed for, beside the plan's own. */
-type TrainedSlot = AdvisedExercise & Pick<AdviceContext, 'baseRepMin' | 'baseRepMax'>
+type TrainedSlot = PlannedExercise & Pick<AdviceContext, 'baseRepMin' | 'baseRepMax' | 'plannedWeight'>
 
 function slotOfDayExercise(exercise: ActiveProgramExercise, context: ResultContext): TrainedSlot {
   const drill = context.drillOf(exercise.drillId)
@@ -36,6 +37,9 @@ function slotOfDayExercise(exercise: ActiveProgramExercise, context: ResultConte
     repMax: exercise.nextRepMax ?? exercise.repMax,
     baseRepMin: exercise.repMin,
     baseRepMax: exercise.repMax,
+    targetRirMin: exercise.targetRirMin,
+    targetRirMax: exercise.targetRirMax,
+    plannedWeight: exercise.nextSuggestedWeight,
     loadMode: resolveLoadMode(drill),
     equipmentKeys: listCoreEquipmentKeys(drill),
     primaryEquipmentKey: equipmentKey,
@@ -55,6 +59,7 @@ function slotsOfPlan(session: ActiveProgramSession, plan: ProgramSessionRecord):
       repMax: trained?.nextRepMax ?? slot.repMax,
       baseRepMin: slot.repMin,
       baseRepMax: slot.repMax,
+      plannedWeight: trained?.nextSuggestedWeight,
     }
   })
 }
@@ -77,9 +82,10 @@ function nextLoad(slot: TrainedSlot, day: TrainingDay, context: ResultContext) {
   const performance = summarizeSlotPerformance(slot, buildProgramPerformances(sets, [slot]))
   const actualKg = performance.lastLoggedSet?.actualWeight
   if (!isFiniteNumber(actualKg)) return null
-  const { action, suggestedWeight: suggestedKg } = adviseProgression(slot, performance, {
+  const { action, suggestedWeight: suggestedKg } = adviseFromPlan(slot, performance, {
     baseRepMin: slot.baseRepMin,
     baseRepMax: slot.baseRepMax,
+    plannedWeight: slot.plannedWeight,
     equipmentLoadSettings: context.loadSettings,
     equipmentLoadSetupId: performance.equipmentLoadSetupId,
     preferredWeightUnit: context.profile?.preferredWeightUnit ?? 'kg',
