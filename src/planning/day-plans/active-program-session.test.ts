@@ -102,6 +102,7 @@ describe('after weeks away', () => {
   test.each<[string, Partial<ProgramSessionExercise>, number]>([
     ['the next lighter dumbbells', { ...dumbbells, suggestedLoad: 30 }, 25],
     ['no dumbbells that are far lighter', { ...dumbbells, suggestedLoad: 25 }, 25],
+    ['a tenth less where the dumbbells end far below', { ...dumbbells, suggestedLoad: 60 }, 54],
     ['more assistance', { ...assisted, suggestedLoad: 20 }, 25],
     ['the same weight on the belt', { loadMode: 'bodyweight', suggestedLoad: 10 }, 10],
   ])('asks for %s', (_, fields, load) => {

@@ -2,6 +2,7 @@ import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { isPresent } from '@/domain/basics/lists'
 import type { ProgramExerciseState, ProgramSessionExercise } from '@/domain/plans/program-types'
 import { readinessFactor } from '@/domain/prescription/capacity-estimate'
+import { takesSameRepetitions } from '@/domain/prescription/reps-at-load'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
 import { type LocationLoadOptions, roundPlannedLoad } from '../progression/load-steps'
@@ -48,6 +49,9 @@ export function loadAfterBreak(
   const model = loadModel ?? { mode: loadMode, baseLoadKg: null }
   const movedKg = convertLoadSpace(weight, 'input', 'effective', model) ?? 0
   const lighter = convertLoadSpace(loadShareAfterBreak(breakStartMs, now) * movedKg, 'effective', 'input', model)
+  // A location without the program's load asks for other repetitions with what it has, and must not lower the load to that.
+  const there = loadMode === 'weight' ? roundPlannedLoad(weight, exercise, location) : null
+  if (there !== null && !takesSameRepetitions(there, weight)) return lighter
   const makeable = roundPlannedLoad(lighter, exercise, location) ?? weight
   return loadMode === 'assisted' ? Math.max(weight, makeable) : Math.min(weight, makeable)
 }
