@@ -97,6 +97,14 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
     heavierThanPlanned([10, 9, 8]),
     ['keep_as_planned', 102.5, 8, 12],
   ],
+  ['a light day', {}, performedSets(80, [10, 10, 10], { actualRir: 6 }), ['keep_as_planned', 97.5, 8, 12]],
+  [
+    'less than planned, and still strong enough for it',
+    {},
+    performedSets(87.5, [12, 12, 12], { actualRir: 4 }),
+    ['keep_as_planned', 97.5, 8, 12],
+  ],
+  ['less than planned, with no more to spare', {}, all(87.5, 12), ['increase_weight', 90, 8, 12]],
   ['mixed setups', {}, withThird({ equipmentLoadSetupId: 'other' }), ['keep_as_planned', 97.5, 8, 12]],
   ['weights that differ by grams', {}, withThird({ actualWeight: 99.996 }), ['increase_weight', 102.5, 8, 12]],
   ['a step of exactly an eighth', cable, all(40, 12), ['increase_weight', 45, 8, 12]],
@@ -132,6 +140,11 @@ test('more assistance within the workout hides no miss', () => {
   expect(advise(assisted, sets, { plannedWeight: 50 })).toEqual(['increase_weight', 55, 8, 12])
   expect(advise(assisted, sets, { plannedWeight: 45 })).toEqual(['increase_weight', 55, 8, 12])
   expect(advise(assisted, sets, { plannedWeight: 60 })).toEqual(['keep_as_planned', 60, 8, 12])
+})
+
+test('who took more assistance on a light day is planned the usual again', () => {
+  const sets = performedSets(70, [12, 12, 12], { actualRir: 6 })
+  expect(advise(assisted, sets, { plannedWeight: 50 })).toEqual(['keep_as_planned', 50, 8, 12])
 })
 
 test('who took less assistance than planned goes on from there', () => {

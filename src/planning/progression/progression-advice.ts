@@ -1,6 +1,6 @@
 import { roundTo } from '@/domain/basics/numbers'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
-import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
+import { maxAskedRepetitions, maxTellingRir } from '@/domain/sets/rir-scale'
 import { typedToleranceKg } from '@/domain/units/load-value'
 import { harderLoadStep, type LoadedExercise, type LoadStepOptions, roundPlannedLoad } from './load-steps'
 import {
@@ -58,7 +58,32 @@ export function adviseProgression(
       inSameRange('keep_as_planned', roundPlannedLoad(context.plannedWeight, exercise, context), exercise)
     )
   }
-  return adviseFromRepsAndRir(exercise, summary, context)
+  const advice = adviseFromRepsAndRir(exercise, summary, context)
+  const plannedKg = roundPlannedLoad(context.plannedWeight, exercise, context)
+  const isLightDay =
+    isEasier(summary.referenceWeight, plannedKg, exercise) &&
+    isEasier(advice.suggestedWeight, plannedKg, exercise) &&
+    allowsPlannedLoad(exercise, summary, plannedKg, context)
+  return isLightDay ? inSameRange('keep_as_planned', plannedKg, exercise) : advice
+}
+
+function isEasier(kg: number | null, plannedKg: number | null, { loadMode }: LoadedExercise): boolean {
+  if (kg === null || plannedKg === null) return false
+  return (loadMode === 'assisted' ? kg - plannedKg : plannedKg - kg) > typedToleranceKg
+}
+
+/** Whether the last set speaks for the planned load: it shows the strength for it, or was too easy to tell. */
+function allowsPlannedLoad(
+  exercise: AdvisedExercise,
+  { lastLoggedSet: set }: SlotPerformanceSummary,
+  plannedKg: number | null,
+  context: AdviceContext,
+): boolean {
+  const rir = set?.actualRir ?? 0
+  if (rir > maxTellingRir) return true
+  const { baseMin, baseMax } = repBoundsOf(exercise, context)
+  const shownOneRepMax = estimateOneRepMax((set?.actualReps ?? 0) + rir, set?.actualWeight ?? 0)
+  return exercise.loadMode === 'weight' && shownOneRepMax >= estimateOneRepMax((baseMin + baseMax) / 2, plannedKg ?? 0)
 }
 
 const isHeavierThanPlanned = (weight: number | null, { plannedWeight }: AdviceContext) =>
