@@ -172,9 +172,6 @@ export function deleteDayWithProgress(change: Change, dayId: string): void {
       const continuedDayIds = others.map((other) => other.dayId)
       return progressedBy(change, undone, { day: continued, completion: { ...completion, continuedDayIds } })
     }
-    // One that has ended stays so: it would come back beside the program that has followed it.
-    return program.status === 'completed'
-      ? undone
-      : { ...undone, program: programWithout(completion, program, change.nowIso) }
+    return { ...undone, program: programWithout(completion, program, change.nowIso) }
   })
 }

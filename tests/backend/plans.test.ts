@@ -64,7 +64,7 @@ async function startProgram() {
 }
 
 test('a program runs through training, its easier week and a restart', async () => {
-  const { credential, trainSession, complete, readPlan } = await startProgram()
+  const { credential, trainSession, complete, reopen, readPlan } = await startProgram()
   await trainSession(1, 'A')
   const { updatedStates } = await complete(1, 'A')
   expect(updatedStates?.[0]?.nextSuggestedWeight).toBeGreaterThan(100)
@@ -93,8 +93,10 @@ test('a program runs through training, its easier week and a restart', async () 
     completedSets: 0,
   })
   // Else it would run again beside the new one.
-  await ApiClient.deleteDay(credential, 'd10')
-  expect((await readPlan()).program).toMatchObject({ id: 'p1', status: 'completed' })
+  for (const change of [() => reopen(10), () => ApiClient.deleteDay(credential, 'd10')]) {
+    await change()
+    expect((await readPlan()).program).toMatchObject({ id: 'p1', status: 'completed' })
+  }
 })
 
 describe('completing a session', () => {

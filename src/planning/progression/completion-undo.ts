@@ -45,12 +45,16 @@ export function statesWithout(
   })
 }
 
-/** The program without the step that the completion took. The same object when it took none, or was not the last. */
+/**
+ * The program without the step that the completion took. The same object when it took none, or was not the last. One that has
+ * ended stays so: it would come back beside the program that has followed it.
+ */
 export function programWithout(
   { before, after }: CompletionEffect,
   program: ProgramRecord,
   now: string,
 ): ProgramRecord {
+  if (program.status === 'completed') return program
   const current = canonicalHash(progressOf(program))
   // Without any, the program must not count as edited now: that would outrank an edit which a device gives back.
   const isStepToUndo = current === canonicalHash(after.progress) && current !== canonicalHash(before.progress)
