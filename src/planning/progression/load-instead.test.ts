@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { programExerciseFixture } from '@/domain/plans/plans.fixture'
 import { adviseFromPlan } from './load-instead'
 import { gymLoads, performedSets } from './progression.fixture'
+import type { ProgressionAdvice } from './progression-advice'
 import { summarizeSlotPerformance } from './slot-performance'
 
 /** For 8 to 12 repetitions, on a stack from 5 to 100 kg by 5. */
@@ -16,6 +17,7 @@ test.each([
   ['fewer than the plan asks for are enough with a heavier one', 48, 50, 7, 48],
   ['too few with a heavier one lead to the next lighter', 48, 50, 4, 45],
   ['a far too light one proves nothing', 150, 100, 30, 150],
+  ['the lighter of two that are equally far keeps the load', 52.5, 50, 12, 52.5],
 ])('where a gym lacks the planned load, %s', (_, plannedWeight, kg, repetitions, next) => {
   const summary = summarizeSlotPerformance(exercise, performedSets(kg, [repetitions, repetitions, repetitions]))
   expect(adviseFromPlan(exercise, summary, { ...gymLoads, plannedWeight })).toMatchObject({
@@ -23,4 +25,15 @@ test.each([
     suggestedRepMin: 8,
     suggestedRepMax: 12,
   })
+})
+
+test('who trains only where the planned load is missing comes to the next one', () => {
+  let next = { suggestedWeight: 12, suggestedRepMin: 8, suggestedRepMax: 12 } as ProgressionAdvice
+  for (let workout = 0; workout < 15 && next.suggestedWeight !== 15; workout++) {
+    const target = { ...exercise, repMin: next.suggestedRepMin, repMax: next.suggestedRepMax }
+    const summary = summarizeSlotPerformance(target, performedSets(10, [30, 30, 30]))
+    const context = { ...gymLoads, baseRepMin: 8, baseRepMax: 12, plannedWeight: next.suggestedWeight }
+    next = adviseFromPlan(target, summary, context)
+  }
+  expect(next).toMatchObject({ suggestedWeight: 15, suggestedRepMin: 8, suggestedRepMax: 12 })
 })

@@ -1,10 +1,11 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
+import { roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
 import type { ProgramSessionExercise } from '@/domain/plans/program-types'
 import type { RepRange } from '@/domain/prescription/prescription-types'
 import { adaptRepRangeToLoad, takesSameRepetitions } from '@/domain/prescription/reps-at-load'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { typedToleranceKg } from '@/domain/units/load-value'
-import { roundPlannedLoad } from './load-steps'
+import { programLoadContext } from './load-steps'
 import {
   type AdviceContext,
   type AdvisedExercise,
@@ -15,7 +16,7 @@ import { type SlotPerformanceSummary, summarizeSlotPerformance } from './slot-pe
 
 export type PlannedExercise = AdvisedExercise & Pick<ProgramSessionExercise, 'targetRirMin' | 'targetRirMax'>
 
-/** What the training location has instead of the planned load, with the repetitions that it was asked for. */
+/** What the training location has next to the planned load, with the repetitions that it is asked for. */
 interface LoadInstead {
   plannedKg: number
   kg: number
@@ -23,11 +24,17 @@ interface LoadInstead {
   asked: RepRange
 }
 
-function findLoadInstead(exercise: PlannedExercise, context: AdviceContext): LoadInstead | null {
+/** Null where the location has the planned load, and where no number of repetitions makes up for the difference. */
+function findLoadInstead(kg: number | null, exercise: PlannedExercise, context: AdviceContext): LoadInstead | null {
   const { repMin, repMax, targetRirMin, targetRirMax, loadMode } = exercise
   const { plannedWeight: plannedKg } = context
-  const kg = loadMode === 'weight' ? roundPlannedLoad(plannedKg, exercise, context) : null
-  if (!isPositiveNumber(plannedKg) || !kg || !repMin || !repMax || takesSameRepetitions(kg, plannedKg)) return null
+  if (loadMode !== 'weight' || !isPositiveNumber(plannedKg) || !kg || !repMin || !repMax) return null
+  const loads = programLoadContext(exercise, context)
+  const lighterKg = roundToAchievableLoad(plannedKg, loads, 'down') ?? 0
+  const heavierKg = roundToAchievableLoad(plannedKg, loads, 'up') ?? 0
+  const isNextToIt = [lighterKg, heavierKg].some((nextKg) => Math.abs(nextKg - kg) <= typedToleranceKg)
+  if (!isNextToIt || takesSameRepetitions(kg, plannedKg)) return null
+
   const adapted = adaptRepRangeToLoad({
     suggestedLoadKg: plannedKg,
     selectedLoadKg: kg,
@@ -35,29 +42,32 @@ function findLoadInstead(exercise: PlannedExercise, context: AdviceContext): Loa
     repetitionMin: repMin,
     repetitionMax: repMax,
   })
-  const [min, max] = adapted?.status === 'available' ? [adapted.min, adapted.max] : [maxAskedRepetitions, Infinity]
-  return { plannedKg, kg, range: { repMin, repMax }, asked: { repMin: min, repMax: max } }
+  const range = { repMin, repMax }
+  if (adapted?.status === 'available')
+    return { plannedKg, kg, range, asked: { repMin: adapted.min, repMax: adapted.max } }
+  const isHeaviest = heavierKg < plannedKg
+  return isHeaviest ? { plannedKg, kg, range, asked: { repMin: maxAskedRepetitions, repMax: Infinity } } : null
 }
 
 /** The best and the poorest sets are what they would have been at the planned load. A far too light one proves no more. */
 function repetitionsAsPlanned(repetitions: number, { range, asked }: LoadInstead): number {
   if (repetitions < asked.repMin) return range.repMin - 1
-  return repetitions >= asked.repMax && asked.repMax < maxAskedRepetitions ? range.repMax : range.repMin
+  return repetitions >= asked.repMax ? range.repMax : range.repMin
 }
 
 /**
  * As `adviseProgression`. Where the training location lacked the planned load, the sets are judged by what was asked of them,
- * and the plan's own load goes on: the next workout may be where it can be had.
+ * and the plan's own load goes on: the next workout may be where it can be had. Once it would take too many repetitions here,
+ * the location's load takes its place, or who trains only here would never come to the next.
  */
 export function adviseFromPlan(
   exercise: PlannedExercise,
   summary: SlotPerformanceSummary,
   context: AdviceContext,
 ): ProgressionAdvice {
-  const instead = findLoadInstead(exercise, context)
-  const isTaken = instead && Math.abs((summary.referenceWeight ?? 0) - instead.kg) <= typedToleranceKg
+  const instead = findLoadInstead(summary.referenceWeight, exercise, context)
   const isOutgrown = instead && instead.kg > instead.plannedKg && summary.allSetsAtOrAboveRepMax
-  if (!isTaken || isOutgrown) return adviseProgression(exercise, summary, context)
+  if (!instead || isOutgrown) return adviseProgression(exercise, summary, context)
 
   const sets = summary.sets.map((set) => ({
     ...set,
@@ -67,5 +77,9 @@ export function adviseFromPlan(
   const advice = adviseProgression(exercise, summarizeSlotPerformance(exercise, sets), context)
   const isNewLoad =
     advice.action === 'increase_weight' || (advice.action === 'decrease_weight' && instead.kg > instead.plannedKg)
-  return isNewLoad ? advice : { ...advice, suggestedWeight: instead.plannedKg }
+  if (isNewLoad) return advice
+  const next = { ...exercise, repMin: advice.suggestedRepMin, repMax: advice.suggestedRepMax }
+  return findLoadInstead(instead.kg, next, context)
+    ? { ...advice, suggestedWeight: instead.plannedKg }
+    : adviseProgression(exercise, summary, context)
 }
