@@ -94,6 +94,15 @@ describe('the target from the plan', () => {
     expect(baseTarget).toMatchObject({ repMin, repMax })
   })
 
+  test('no load is asked for where the lightest is far too heavy', () => {
+    const drill = buildTestDrill({ equipmentDetails: [equipmentRow('cable')] })
+    expect(prescriptionFixture({ drill, source: programSource({ nextSuggestedWeight: 2 }) }).baseTarget).toMatchObject({
+      load: null,
+      repMin: 8,
+      repMax: 12,
+    })
+  })
+
   test('who hangs no weight on their body today gets more repetitions instead', () => {
     const { baseTarget } = prescriptionFixture({
       drill: pullUp,

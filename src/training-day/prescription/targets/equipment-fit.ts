@@ -24,11 +24,12 @@ function snapWithinWindow(kg: number, window: LoadWindow, loading: DrillLoading)
   return pickAchievableLoad(kg, window.minimumKg, window.maximumKg, loading.context)
 }
 
-/** Where even the heaviest load allows more repetitions than are ever asked for, it is taken for as many as that. */
-function heaviestInstead(kg: number, { context, model }: DrillLoading): SnappedLoad | null {
-  const heaviestKg = model.mode === 'weight' ? roundToAchievableLoad(kg, context, 'down') : null
-  if (heaviestKg === null) return null
-  return { totalLoadKg: heaviestKg, repetitions: maxAskedRepetitions, adjustedLoad: true, adjustedRepetitions: true }
+/** Where the next lighter load allows more repetitions than are ever asked for, it is taken for as many as that. */
+function lighterInstead(kg: number, { context, model }: DrillLoading): SnappedLoad | null {
+  const lighterKg = model.mode === 'weight' ? roundToAchievableLoad(kg, context, 'down') : null
+  // Beyond the lightest load, rounding down gives that.
+  if (lighterKg === null || lighterKg > kg) return null
+  return { totalLoadKg: lighterKg, repetitions: maxAskedRepetitions, adjustedLoad: true, adjustedRepetitions: true }
 }
 
 function snapWithRepetitions(
@@ -42,7 +43,7 @@ function snapWithRepetitions(
     return { totalLoadKg: kg, repetitions, adjustedLoad: false, adjustedRepetitions: false }
   }
   const snapped = snapLoadToEquipment({ ...loading.snapEquipment, currentTotalLoadKg: kg, repetitions, targetRir })
-  if (!snapped) return heaviestInstead(kg, loading)
+  if (!snapped) return lighterInstead(kg, loading)
   const isAsHeavy = takesSameRepetitions(snapped.totalLoadKg, kg)
   return isAsHeavy ? { ...snapped, repetitions, adjustedRepetitions: false } : snapped
 }
