@@ -1,5 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { computed, createApp, effectScope } from 'vue'
+import { buildTestLoadSettings, inKg } from '@/domain/equipment/equipment.fixture'
+import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { programFixture, templateFixture } from '@/domain/plans/plans.fixture'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useNextProgramWorkout } from '@/home/cards/use-next-program-workout'
@@ -137,6 +139,22 @@ test('a program runs for three days without network, and the backend then takes 
   ])
   expect(log.days.map((day) => day.exercises.length)).toEqual([0, 1, 1])
   expect(progressOn('2026-03-12')).toMatchObject({ completedSessions: 1, partialSessions: 1, remainingSessions: 6 })
+})
+
+test('the preview names no repetitions where the location lacks the planned load', async () => {
+  await openWithPlans()
+  const gym = useTrainingLogStore().defaultEquipmentProfile
+  const lightGym = gym && {
+    ...gym,
+    equipmentLoadSettings: buildTestLoadSettings('kg', {
+      plateLoadingModeByUnit: { kg: 'limited', lb: 'limited' },
+      plateInventory: [{ weight: inKg(20), quantity: 2 }],
+    }),
+  }
+  const askedAt = (location: EquipmentProfile | null) =>
+    buildWorkoutStartPreview({ kind: 'program', id: 'p1' }, { location, date: '2026-03-10', ownWeightKg: 70 })
+      ?.exercises[0]?.prescription
+  expect([gym, lightGym].map(askedAt)).toEqual(['1 set · 8–12 reps', '1 set'])
 })
 
 test('a program goes on when the exercises that its last workout lacked were taken out of it', async () => {

@@ -2,11 +2,14 @@ import { groupBy } from '@/domain/basics/lists'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { includesEquipmentProfile, isNoEquipmentProfileId } from '@/domain/equipment/profile-lookups'
 import { equipmentProfileLabel, equipmentSnapshotLabel } from '@/domain/naming/training-location-labels'
-import type { ProgramRecord } from '@/domain/plans/program-types'
+import type { ActiveProgramExercise } from '@/domain/plans/planned-exercise-types'
+import type { ProgramRecord, ProgramSessionExercise } from '@/domain/plans/program-types'
 import type { SessionTemplateRecord } from '@/domain/plans/template-types'
+import { takesSameRepetitions } from '@/domain/prescription/reps-at-load'
 import { plannedSetsLeft } from '@/domain/training-days/program-day-completion'
 import { inDayOrder } from '@/planning/day-plans/drill-order'
 import { exercisesFitProfile, isProfileCompatibleWithExercises } from '@/planning/locations/location-compatibility'
+import { roundPlannedLoad } from '@/planning/progression/load-steps'
 import { nextWorkoutName } from '@/planning/start/program-progress'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
@@ -34,6 +37,22 @@ export interface PreviewCircumstances {
 
 type Details = Partial<WorkoutStartPreview>
 
+/** Where the location lacks the planned load, the workout asks for other repetitions with the nearest. */
+function isAskedAsPlanned(
+  { drillId, nextSuggestedWeight: plannedKg }: ActiveProgramExercise,
+  slots: readonly ProgramSessionExercise[],
+  location: EquipmentProfile | null,
+): boolean {
+  const slot = slots.find((planned) => planned.drillId === drillId)
+  if (!slot || !location || plannedKg === null) return true
+  const nearestKg = roundPlannedLoad(plannedKg, slot, {
+    equipmentLoadSettings: location.equipmentLoadSettings,
+    preferredWeightUnit: useTrainingLogStore().userProfile?.preferredWeightUnit ?? 'kg',
+    equipmentCatalog: useCatalogStore().equipmentCatalog,
+  })
+  return nearestKg === null || takesSameRepetitions(nearestKg, plannedKg)
+}
+
 function isServed(
   exercise: PreviewedExercise,
   location: EquipmentProfile | null,
@@ -56,6 +75,9 @@ function programDetails(program: ProgramRecord, { location, date, ownWeightKg }:
   const daySets = existingDay?.exercises ?? []
   const begun = groupBy(daySets, ({ drillId }) => drillId)
   const exercises = session?.exercises ?? []
+  const slots = useProgramsStore()
+    .getProgramSessions(program.id)
+    .find(({ id }) => id === session?.sessionId)?.exercises
   const planned = existingDay ? withOwnSetCounts(exercises, existingDay) : exercises
   const left = planned.filter((exercise) => plannedSetsLeft(exercise, daySets) > 0)
   // A day without a set left can still be opened, and its button needs an exercise.
@@ -70,7 +92,9 @@ function programDetails(program: ProgramRecord, { location, date, ownWeightKg }:
     }),
     exercises: inDayOrder(shown, useCatalogStore().getDrillById, begun).map((exercise) => {
       const work = remainingWorkOf(exercise, daySets)
-      const todaysRange = { repMin: exercise.nextRepMin, repMax: exercise.nextRepMax }
+      const todaysRange = isAskedAsPlanned(exercise, slots ?? [], location)
+        ? { repMin: exercise.nextRepMin, repMax: exercise.nextRepMax }
+        : { repMin: null, repMax: null }
       const available = isExistingDay || isServed(exercise, location)
       // The program's page knows no other range than its own, and must tell the same time.
       return toStartPreviewExercise(exercise.sourceExerciseInstanceId, { ...work, ...todaysRange }, available, work)
