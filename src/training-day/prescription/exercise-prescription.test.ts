@@ -94,6 +94,14 @@ describe('the target from the plan', () => {
     expect(baseTarget).toMatchObject({ repMin, repMax })
   })
 
+  test('one load between two that are far apart is replaced by one of them', () => {
+    const drill = buildTestDrill({ equipmentDetails: [equipmentRow('cable')] })
+    const source = programSource({ nextSuggestedWeight: 12.5, nextRepMin: 12, nextRepMax: 14 })
+    const { baseTarget } = prescriptionFixture({ drill, source })
+    expect(enteredLoads(baseTarget.load)).toEqual([15, 15, 15])
+    expect(baseTarget).toMatchObject({ repMin: 6, repMax: 6 })
+  })
+
   test('no load is asked for where the lightest is far too heavy', () => {
     const drill = buildTestDrill({ equipmentDetails: [equipmentRow('cable')] })
     expect(prescriptionFixture({ drill, source: programSource({ nextSuggestedWeight: 2 }) }).baseTarget).toMatchObject({

@@ -61,15 +61,21 @@ export function fitLoadsToEquipment(
   const { repMin, repMax } = planned.reps
   const light = snapWithRepetitions(minimumKg, repMax, targetRir, loading)
   const heavy = snapWithRepetitions(maximumKg, repMin, targetRir, loading)
-  const reps = spanOfRepetitions([light?.repetitions, heavy?.repetitions]) ?? planned.reps
+  const middle = snapWithRepetitions(suggestedKg, midpointReps(repMin, repMax), targetRir, loading)
+  // The ends of one load's range may lie nearest to two loads, and 6 repetitions with one and 27 with the other are no range.
+  const isSplit = minimumKg === maximumKg && light?.totalLoadKg !== heavy?.totalLoadKg && middle !== null
+  const ends = isSplit
+    ? [light, middle, heavy].filter((end) => end?.totalLoadKg === middle.totalLoadKg)
+    : [light, heavy]
+  const reps = spanOfRepetitions(ends.map((end) => end?.repetitions)) ?? planned.reps
   if (minimumKg === null || maximumKg === null || suggestedKg === null) return { loads: singleLoadWindow(null), reps }
+  if (isSplit) return { loads: singleLoadWindow(middle.totalLoadKg), reps }
 
   const inside = mapLoadWindow(planned.loads, (kg) => snapWithinWindow(kg, planned.loads, loading))
-  const snapSuggested = () => snapWithRepetitions(suggestedKg, midpointReps(repMin, repMax), targetRir, loading)
   const loads = {
     minimumKg: inside.minimumKg ?? light?.totalLoadKg ?? null,
     maximumKg: inside.maximumKg ?? heavy?.totalLoadKg ?? null,
-    suggestedKg: inside.suggestedKg ?? snapSuggested()?.totalLoadKg ?? null,
+    suggestedKg: inside.suggestedKg ?? middle?.totalLoadKg ?? null,
   }
   return { loads, reps }
 }
