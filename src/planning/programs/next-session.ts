@@ -19,14 +19,19 @@ export interface NextProgramSessionInput {
   startedAt: string
 }
 
-/** The day that was created last; of equals, the first listed. */
+/** The day that was begun last. Its number says so even where a clock was wrong; of one number, the day created last counts. */
 export function latestLinkedDay(linkedDays: readonly ProgramLinkedDay[]): ProgramLinkedDay | null {
   const registeredDays = linkedDays.map((day) => {
     const registeredMs = parseInstantMs(day.registered)
     if (registeredMs === null) throw new Error(`Program day ${day.dayId} has invalid registered timestamp`)
     return { day, registeredMs }
   })
-  return registeredDays.sort((first, second) => second.registeredMs - first.registeredMs)[0]?.day ?? null
+  const numberOf = ({ day }: (typeof registeredDays)[number]) => day.activeProgramSession.programDayNumber ?? 0
+  return (
+    registeredDays.sort(
+      (first, second) => numberOf(second) - numberOf(first) || second.registeredMs - first.registeredMs,
+    )[0]?.day ?? null
+  )
 }
 
 /**

@@ -140,6 +140,12 @@ describe('the next workout, asked for on 5 March', () => {
       'C',
       { kind: 'start', programDayNumber: 3 },
     ],
+    [
+      'a day from a clock that was a year ahead',
+      [day(1), day(2, {}, { registered: '2027-03-02T18:00:00.000Z' }), day(3)],
+      'A',
+      { kind: 'start', programDayNumber: 4 },
+    ],
     ['a completed continuation', [unfinished(1, 1), continuation], 'B', { kind: 'start', programDayNumber: 2 }],
     ['today unfinished, with all sets done', [unfinished(5, 3)], 'B', { kind: 'reopen', dayId: 'd5' }],
     [
