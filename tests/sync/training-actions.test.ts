@@ -219,3 +219,29 @@ test('a new drill whose seed is not in the day waits ticked in the selector; one
     'Floor row',
   ])
 })
+
+test('a workout that was done without a connection keeps its date after a flight', async () => {
+  const app = await startApp()
+  onTestFinished(() => void vi.useRealTimers().unstubAllEnvs())
+  async function trainIn(zone: string, now: string) {
+    vi.stubEnv('TZ', zone)
+    vi.setSystemTime(now)
+    const dayId = await app.shell.createNewDay(app.request)
+    await app.logSet(dayId)
+    await app.log.apiCompleteDay({ dayId })
+    return dayId
+  }
+  app.gym.setOnline(false)
+  const dayIds = [
+    await trainIn('Pacific/Auckland', '2026-03-09T20:00:00Z'),
+    await trainIn('Pacific/Honolulu', '2026-03-10T06:00:00Z'),
+  ]
+  const dates = ['2026-03-10', '2026-03-09']
+  const heldDates = () => dayIds.map((dayId) => app.log.getDayById(dayId)?.date)
+  expect(heldDates()).toEqual(dates)
+  app.gym.setOnline(true)
+  await app.shell.synchronizeClientReplica()
+  await app.shell.synchronizeClientReplica()
+  const days = await Promise.all(dayIds.map((dayId) => ApiClient.fetchDay(app.gym.lifter.credential, dayId)))
+  expect([days.map(({ day }) => day.date), heldDates()]).toEqual([dates, dates])
+})

@@ -31,6 +31,13 @@ describe('a day follows its sets', () => {
     expect(withSets(draft, ['2026-03-01 23:30:00'], { timeZone: 'Nowhere' }).date).toBe('2026-03-02')
   })
 
+  test.each([
+    ['west', '2026-03-02', 'Pacific/Honolulu', '2026-03-02'],
+    ['east', '2026-02-28', 'Pacific/Auckland', '2026-02-28'],
+  ])('a workout keeps its date when its sets are known only after a flight %s', (_, date, zone, expected) => {
+    expect(withSets({ ...draft, date }, [at('11:30')], { timeZone: zone }).date).toBe(expected)
+  })
+
   test.each<[string, DayLifecycle, object, string]>([
     ['a manual start', { ...active, startTimeSource: 'manual' }, {}, '10:30'],
     ['locked timing', { ...active, timingLockedAt: at('11:00') }, {}, '11:00'],

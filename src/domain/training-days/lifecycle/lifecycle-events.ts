@@ -92,6 +92,16 @@ function noteActivity(day: DayLifecycle, activityAt: string): DayLifecycle {
   return { ...day, lastActivityAt: requireLifecycleTimestamp(activityAt, 'activityAt') }
 }
 
+/**
+ * The date of a workout's first set. A draft is made on its date or before, and begun on it or later. Where the zone says
+ * otherwise, the lifter has travelled since, and the workout keeps the date that it got where it was done.
+ */
+function dateOfBeginning({ date, registered }: DayLifecycle, start: string, timeZone: string): string {
+  const madeOn = calendarDateInZone(registered, timeZone)
+  const begunOn = calendarDateInZone(start, timeZone)
+  return madeOn > date || (madeOn < date && begunOn < date) ? date : begunOn
+}
+
 function followSets(day: DayLifecycle, event: EventOf<'exercise_mutation'>): DayLifecycle {
   if (day.closedAt) throw new Error('Cannot mutate exercises on a closed day')
   const touched = noteActivity(day, event.activityAt)
@@ -101,7 +111,7 @@ function followSets(day: DayLifecycle, event: EventOf<'exercise_mutation'>): Day
   const latest = setTimes.at(-1)
   return buildDayLifecycle({
     ...touched,
-    date: start && !day.startedAt ? calendarDateInZone(start, event.timeZone) : day.date,
+    date: start && !day.startedAt ? dateOfBeginning(day, start, event.timeZone) : day.date,
     startedAt: start,
     endedAt: start && latest && latest > start ? latest : start,
   })
