@@ -57,7 +57,10 @@ export function buildActivityCalendarMonth(input: ActivityCalendarInput): Activi
   const { today, suggestions, exercisesForDay } = input
   const latestMonth = latestCalendarMonth(today, suggestions)
   const month = clampCalendarMonth(input.month, today, latestMonth)
-  const days = (groupDaysByMonth(input.days).get(month) ?? []).filter((day) => day.date <= today)
+  const byMonth = groupDaysByMonth(input.days)
+  // After a flight west, or by a clock that was fast, a workout is dated ahead of today. It must not seem lost.
+  const ahead = month === monthOf(today) ? [...byMonth].flatMap(([later, days]) => (later > month ? days : [])) : []
+  const days = [...ahead, ...(byMonth.get(month) ?? [])]
   const workouts = days.filter((day) => (day.detailLoaded ? exercisesForDay(day.dayId).length > 0 : dayHasContent(day)))
 
   const firstDate = `${month}-01`

@@ -28,7 +28,7 @@ export function needsDateSheet({ sessions, suggestions }: ActivityCalendarDay): 
 }
 
 function workoutWords({ future, sessions }: ActivityCalendarDay, modes: SessionMode[], isPartial: boolean): string[] {
-  if (future) return []
+  if (future && sessions === 0) return []
   if (sessions === 0 && isPartial) return [translate('session.activityCalendar.unknownDay')]
   return [
     translate('session.activityCalendar.sessions', { count: sessions }, sessions),

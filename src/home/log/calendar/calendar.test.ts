@@ -60,20 +60,22 @@ test.each([
   })
 })
 
-test('lists an empty day without marking it, and words what each date holds', () => {
+test('lists an empty day without marking it, and workouts dated ahead of today, and words what each date holds', () => {
   const days = [
     workout('a', '2026-03-02'),
     workout('b', '2026-03-02', 'program'),
     detailedDay({ dayId: 'empty', date: '2026-03-12' }),
-    workout('later', '2026-03-13'),
+    workout('after a flight', '2026-03-13'),
+    workout('by a wrong clock', '2027-03-12'),
   ]
-  const calendar = march({ days, suggestions: [planned('2026-03-02'), planned('2026-03-13')] })
+  const calendar = march({ days, suggestions: [planned('2026-03-02'), planned('2026-03-14')] })
   const cells = calendar.activity.map((day) => toCalendarCell(day, calendar.partial))
-  expect(calendar.days.map(({ dayId }) => dayId)).toEqual(['empty', 'a', 'b'])
+  expect(calendar.days.map(({ dayId }) => dayId)).toEqual(['by a wrong clock', 'after a flight', 'empty', 'a', 'b'])
   expect(cells[1]).toMatchObject({ markers: ['free', 'program'], opensSheet: true })
-  expect([1, 11, 12].map((index) => cells[index]?.label.replace(/^.*?2026 · /, ''))).toEqual([
+  expect([1, 11, 12, 13].map((index) => cells[index]?.label.replace(/^.*?2026 · /, ''))).toEqual([
     '2 workouts · Free workout · Program workout',
     'No workouts',
+    '1 workout · Free workout',
     'Suggested: Base · Day 7 · Push',
   ])
 })

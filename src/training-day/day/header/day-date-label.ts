@@ -13,6 +13,6 @@ export function dayDateLabel(day: TrainingDay, today: string, timeZone: string):
   if (!date) return ''
   const startMs = startMsOnItsDate(day, timeZone)
   const time = startMs === null ? '' : formatTimeOfDay(startMs, timeZone)
-  const isEarlierYear = date.slice(0, 4) < today.slice(0, 4)
-  return [dayNameLabel(date), shortDateLabel(date, isEarlierYear), time].filter(Boolean).join(' · ')
+  const isOtherYear = date.slice(0, 4) !== today.slice(0, 4)
+  return [dayNameLabel(date), shortDateLabel(date, isOtherYear), time].filter(Boolean).join(' · ')
 }

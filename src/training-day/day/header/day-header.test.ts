@@ -28,6 +28,7 @@ test.each([
   [/^Workout in progress$/, { startedAt: start, endedAt: start }, '2026-03-20'],
   [/ · Mar 10 · 07:30$/, closedTiming(start), '2026-03-20'],
   [/ · Mar 10, 2026 · 07:30$/, closedTiming(start), '2027-01-01'],
+  [/ · Mar 10, 2026 · 07:30$/, closedTiming(start), '2025-12-31'],
   // A run is logged at its end.
   [/ · 07:05$/, { ...closedTiming(start), exercises: [daySet({ registered: start, minute: 25 })] }, '2026-03-20'],
   // And belongs to the day on which it ended.
