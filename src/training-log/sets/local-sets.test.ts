@@ -1,4 +1,4 @@
-import { describe, expect, test, vi } from 'vitest'
+import { describe, expect, onTestFinished, test, vi } from 'vitest'
 import { shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { buildTestDrill, muscleRow } from '@/domain/catalog/catalog.fixture'
 import { muscleGroup } from '@/domain/muscles/muscles.fixture'
@@ -91,6 +91,21 @@ describe('logging', () => {
     const { pendingExerciseMutations, lastSetTimestamp } = state
     expect(await logSet(state, 'a')).toMatchObject({ repetitions: 8 })
     expect(state).toMatchObject({ pendingExerciseMutations, lastSetTimestamp, exercisesFullCount: 1 })
+  })
+
+  test('a set stands behind those before it, though the clock was put back since', async () => {
+    onTestFinished(() => void vi.useRealTimers())
+    const state = logWithSets()
+    for (const [id, time] of [
+      ['a', '2026-03-10T11:00:00Z'],
+      ['b', '2026-03-10T10:03:00Z'],
+      ['c', '2026-03-10T10:06:00Z'],
+    ] as const) {
+      vi.setSystemTime(time)
+      await logSet(state, id)
+    }
+    expect(setsOf(state).map((set) => set.id)).toEqual(['a', 'b', 'c'])
+    expect(state).toMatchObject({ lastSetTimestamp: Date.now(), days: [{ startedAt: '2026-03-10T11:00:00.000Z' }] })
   })
 
   test('when storage refuses two sets at once, nothing of either stays', async () => {

@@ -4,6 +4,7 @@ import { isPatternWork } from '@/domain/muscles/readiness-patterns'
 import { buildLoggedSet } from '@/domain/sets/build-logged-set'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { wasSetRefused, withOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
+import { registeredMsOf } from '@/domain/sets/rest-after-set'
 import { renumberDrillSets } from '@/domain/sets/set-numbering'
 import { numberOfNewSet } from '@/domain/sets/set-order'
 import { extractDayLifecycle } from '@/domain/training-days/lifecycle/day-lifecycle'
@@ -33,6 +34,17 @@ function setIdFor({ clientExerciseId }: AddExerciseRequest, nowMs: number): stri
   return (
     textOrNull(clientExerciseId)?.slice(0, longestSetId) ?? `ex_${nowMs.toString(36)}_${randomBase36().slice(0, 8)}`
   )
+}
+
+/** How long a set may take from its button to the log. */
+const loggingMs = 10_000
+
+/** A set that is logged now follows those before it, though the clock was put back since: they stand in that order. */
+function timeOfNewSet({ exercises }: TrainingDay, givenTime: string, nowMs: number): string {
+  const givenMs = Date.parse(givenTime)
+  const latestMs = Math.max(...exercises.map(registeredMsOf))
+  const isLoggedNow = Math.abs(nowMs - givenMs) <= loggingMs
+  return isLoggedNow && latestMs > givenMs ? new Date(latestMs + 1).toISOString() : givenTime
 }
 
 function showSet(state: TrainingLogState, set: LoggedSet, atMs: number): void {
@@ -83,7 +95,8 @@ export async function addExercise(state: TrainingLogState, request: AddExerciseR
   const atMs = Date.now()
   const day = getDayById(state, request.dayId)
   const drill = useCatalogStore().getDrillById(Number(request.drillId))
-  const dated = { ...request, registeredAt: request.registeredAt ?? new Date(atMs).toISOString() }
+  const givenTime = request.registeredAt ?? new Date(atMs).toISOString()
+  const dated = { ...request, registeredAt: day ? timeOfNewSet(day, givenTime, atMs) : givenTime }
   const payload = checkLocalSetMutation({ operation: 'add', payload: dated, day, drill })
   if (!payload || !day || !drill) return null
 
