@@ -220,20 +220,24 @@ test('a new drill whose seed is not in the day waits ticked in the selector; one
   ])
 })
 
-test('a workout that was done without a connection keeps its date after a flight', async () => {
+test.each([
+  ['done', {}],
+  ['written down', { date: '2026-03-10', historicalEntry: true, startedAt: '2026-03-09T19:00:00.000Z' }],
+])('a workout that was %s without a connection keeps its date after a flight', async (_, entry) => {
   const app = await startApp()
   onTestFinished(() => void vi.useRealTimers().unstubAllEnvs())
-  async function trainIn(zone: string, now: string) {
+  async function trainIn(zone: string, now: string, request = {}) {
     vi.stubEnv('TZ', zone)
     vi.setSystemTime(now)
-    const dayId = await app.shell.createNewDay(app.request)
+    app.log.followDeviceTimeZone()
+    const dayId = await app.shell.createNewDay({ ...app.request, ...request })
     await app.logSet(dayId)
     await app.log.apiCompleteDay({ dayId })
     return dayId
   }
   app.gym.setOnline(false)
   const dayIds = [
-    await trainIn('Pacific/Auckland', '2026-03-09T20:00:00Z'),
+    await trainIn('Pacific/Auckland', '2026-03-09T20:00:00Z', entry),
     await trainIn('Pacific/Honolulu', '2026-03-10T06:00:00Z'),
   ]
   const dates = ['2026-03-10', '2026-03-09']

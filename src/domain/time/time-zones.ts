@@ -1,4 +1,4 @@
-import { isoDateOfUtcMs } from '../basics/calendar-dates'
+import { isoDateOfUtcMs, millisecondsPerHour } from '../basics/calendar-dates'
 import { type Instant, instantToMs } from './timestamps'
 
 export const defaultTimeZone = 'Europe/Oslo'
@@ -76,4 +76,10 @@ export function wallClockMs(instant: Instant, timeZone: string): number {
 /** "YYYY-MM-DD". Throws for a zone that the platform does not know. */
 export function calendarDateInZone(instant: Instant, timeZone: string): string {
   return isoDateOfUtcMs(wallClockMs(instant, timeZone))
+}
+
+/** Whether a calendar anywhere on earth shows the date at that instant. */
+export function isDateSomewhere(date: string, instant: Instant): boolean {
+  const dateAhead = (hours: number) => isoDateOfUtcMs(instantToMs(instant) + hours * millisecondsPerHour)
+  return date >= dateAhead(-12) && date <= dateAhead(14)
 }

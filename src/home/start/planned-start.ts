@@ -38,7 +38,8 @@ export function draftPlannedDay(options: PlannedStartOptions) {
   const shared = {
     ...entry,
     dayId: createClientDayId(),
-    date: options.date?.trim() || date,
+    // One that is written down at a wide screen starts as it is made, and so today.
+    date: (!entry.startedAt && options.date?.trim()) || date,
     ownWeight: requireStartWeight(options.ownWeight),
     equipmentProfileId: options.equipmentProfileId.trim(),
   }

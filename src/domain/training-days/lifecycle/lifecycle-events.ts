@@ -1,4 +1,4 @@
-import { calendarDateInZone } from '../../time/time-zones'
+import { calendarDateInZone, isDateSomewhere } from '../../time/time-zones'
 import {
   buildDayLifecycle,
   type DayClosedReason,
@@ -46,7 +46,8 @@ function create(event: EventOf<'create'>): DayLifecycle {
   if (start && (event.entryMode !== 'historical' || start > registered))
     throw new Error('Invalid registration start time')
   return buildDayLifecycle({
-    date: start ? calendarDateInZone(start, event.timeZone) : event.date,
+    // By the time that the backend hears of it, the lifter may be in another zone.
+    date: start && !isDateSomewhere(event.date, start) ? calendarDateInZone(start, event.timeZone) : event.date,
     registered,
     lastActivityAt: registered,
     startedAt: start,
