@@ -60,6 +60,18 @@ describe('events', () => {
     })
   })
 
+  test('a workout that only changes its mode keeps its date, also in another zone', () => {
+    const event = {
+      ...goLive,
+      entryMode: 'historical',
+      timeZone: 'Pacific/Auckland',
+      activityAt: at('05:59', 2),
+    } as const
+    const evening = withSets(draft, [at('20:00')])
+    expect(apply(evening, { ...event, startedAt: at('20:00') }).date).toBe('2026-03-01')
+    expect(apply(evening, { ...event, startedAt: at('19:00') }).date).toBe('2026-03-02')
+  })
+
   test('a moved workout keeps its length', () => {
     const moved = apply(active, { ...goLive, startedAt: '2026-03-01T13:00:00+01:00', activityAt: at('05:59', 2) })
     expect(moved).toMatchObject({ startedAt: at('12:00'), endedAt: at('13:00'), startTimeSource: 'manual' })

@@ -82,7 +82,7 @@ function setEntryMode(day: DayLifecycle, event: EventOf<'set_entry_mode'>): DayL
     startedAt: start,
     startTimeSource: 'manual',
     endedAt: optionalTimestamp(event.endedAt, 'endedAt') ?? endAfterMove(day, start),
-    date: calendarDateInZone(start, event.timeZone),
+    date: start === day.startedAt ? day.date : calendarDateInZone(start, event.timeZone),
     lastActivityAt: activityAt,
     timingLockedAt: isLive ? null : day.timingLockedAt,
   })
