@@ -1,3 +1,4 @@
+import { isoDateOfUtcMs, shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { addCount, isPresent } from '@/domain/basics/lists'
 import { sumOf } from '@/domain/basics/numbers'
 import type {
@@ -19,19 +20,23 @@ export interface NextProgramSessionInput {
   startedAt: string
 }
 
-/** The day that was begun last. Its number says so even where a clock was wrong; of one number, the day created last counts. */
-export function latestLinkedDay(linkedDays: readonly ProgramLinkedDay[]): ProgramLinkedDay | null {
+/**
+ * The day that was created last. One by a clock that was days ahead would stay the last, so then their numbers tell the
+ * order. They don't otherwise: a phone that has long been offline gives lower ones.
+ */
+export function latestLinkedDay(linkedDays: readonly ProgramLinkedDay[], today: string): ProgramLinkedDay | null {
   const registeredDays = linkedDays.map((day) => {
     const registeredMs = parseInstantMs(day.registered)
     if (registeredMs === null) throw new Error(`Program day ${day.dayId} has invalid registered timestamp`)
-    return { day, registeredMs }
+    return { day, registeredMs, number: day.activeProgramSession.programDayNumber ?? 0 }
   })
-  const numberOf = ({ day }: (typeof registeredDays)[number]) => day.activeProgramSession.programDayNumber ?? 0
-  return (
-    registeredDays.sort(
-      (first, second) => numberOf(second) - numberOf(first) || second.registeredMs - first.registeredMs,
-    )[0]?.day ?? null
+  // Where today ends last, it is tomorrow by UTC.
+  const tomorrow = shiftIsoDate(today, 1)
+  const wasClockAhead = registeredDays.some(({ registeredMs }) => isoDateOfUtcMs(registeredMs) > tomorrow)
+  const [latest] = registeredDays.sort(
+    (first, second) => (wasClockAhead && second.number - first.number) || second.registeredMs - first.registeredMs,
   )
+  return latest?.day ?? null
 }
 
 /**
@@ -52,7 +57,7 @@ export function decideNextProgramSession({
   startedAt,
 }: NextProgramSessionInput): NextProgramSessionDecision {
   const rotation = sortProgramSessions(sessions)
-  const latest = latestLinkedDay(linkedDays)
+  const latest = latestLinkedDay(linkedDays, requestedDate)
   const startAt = (position: number): StartProgramSessionDecision => ({
     kind: 'start',
     session: rotationSessionAt(rotation, position),

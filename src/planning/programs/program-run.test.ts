@@ -146,6 +146,12 @@ describe('the next workout, asked for on 5 March', () => {
       'A',
       { kind: 'start', programDayNumber: 4 },
     ],
+    [
+      'a day from a phone that knew of fewer',
+      [day(3), day(4, { programDayNumber: 2 })],
+      'B',
+      { kind: 'start', programDayNumber: 4 },
+    ],
     ['a completed continuation', [unfinished(1, 1), continuation], 'B', { kind: 'start', programDayNumber: 2 }],
     ['today unfinished, with all sets done', [unfinished(5, 3)], 'B', { kind: 'reopen', dayId: 'd5' }],
     [

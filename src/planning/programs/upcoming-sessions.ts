@@ -19,7 +19,7 @@ export function listUpcomingProgramSessions(input: UpcomingProgramSessionsInput)
   if (sessions.length === 0 || sessions.some(({ programId }) => programId !== program.id)) return null
   const firstDate = nextProgramSessionDate({ ...input, daysPerWeek: program.daysPerWeek })
   if (!firstDate) return null
-  const latest = latestLinkedDay(linkedDays)
+  const latest = latestLinkedDay(linkedDays, firstDate)
   if (!latest?.closedAt) return []
   if (!canDecideAfter(latest, sessions)) return null
 
