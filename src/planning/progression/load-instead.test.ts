@@ -17,6 +17,8 @@ test.each([
   ['fewer than the plan asks for are enough with a heavier one', 48, 50, 7, 48],
   ['too few with a heavier one lead to the next lighter', 48, 50, 4, 45],
   ['a far too light one proves nothing', 150, 100, 30, 150],
+  ['the lightest one, though too heavy, does not take its place', 4.4, 5, 3, 4.4],
+  ['the lightest one, far too heavy, does not either', 3.75, 5, 5, 3.75],
   ['the lighter of two that are equally far keeps the load', 52.5, 50, 12, 52.5],
 ])('where a gym lacks the planned load, %s', (_, plannedWeight, kg, repetitions, next) => {
   const summary = summarizeSlotPerformance(exercise, performedSets(kg, [repetitions, repetitions, repetitions]))
@@ -25,6 +27,12 @@ test.each([
     suggestedRepMin: 8,
     suggestedRepMax: 12,
   })
+})
+
+test('a lighter last set where all loads are too light leaves the plan as it is', () => {
+  const sets = [...performedSets(100, [22, 20]), ...performedSets(90, [20])]
+  const summary = summarizeSlotPerformance(exercise, sets)
+  expect(adviseFromPlan(exercise, summary, { ...gymLoads, plannedWeight: 130 }).suggestedWeight).toBe(130)
 })
 
 test('who trains only where the planned load is missing comes to the next one', () => {

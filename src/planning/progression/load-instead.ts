@@ -5,7 +5,7 @@ import type { RepRange } from '@/domain/prescription/prescription-types'
 import { adaptRepRangeToLoad, takesSameRepetitions } from '@/domain/prescription/reps-at-load'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { typedToleranceKg } from '@/domain/units/load-value'
-import { programLoadContext } from './load-steps'
+import { programLoadContext, roundPlannedLoad } from './load-steps'
 import {
   type AdviceContext,
   type AdvisedExercise,
@@ -60,7 +60,7 @@ function repetitionsAsPlanned(repetitions: number, { range, asked }: LoadInstead
  * and the plan's own load goes on: the next workout may be where it can be had. Once it would take too many repetitions here,
  * the location's load takes its place, or who trains only here would never come to the next.
  */
-export function adviseFromPlan(
+function adviseFromSets(
   exercise: PlannedExercise,
   summary: SlotPerformanceSummary,
   context: AdviceContext,
@@ -82,4 +82,30 @@ export function adviseFromPlan(
   return findLoadInstead(instead.kg, next, context)
     ? { ...advice, suggestedWeight: instead.plannedKg }
     : adviseProgression(exercise, summary, context)
+}
+
+/**
+ * As `adviseFromSets`, but what a location lacks changes nothing of the plan's own load: neither its lightest one that was too
+ * heavy, nor its nearest after unequal sets or a light day.
+ */
+export function adviseFromPlan(
+  exercise: PlannedExercise,
+  summary: SlotPerformanceSummary,
+  context: AdviceContext,
+): ProgressionAdvice {
+  const advice = adviseFromSets(exercise, summary, context)
+  const { action, suggestedWeight: kg } = advice
+  const { plannedWeight: plannedKg } = context
+  const liftedKg = summary.referenceWeight
+  if (exercise.loadMode !== 'weight' || !isPositiveNumber(plannedKg) || kg === null) return advice
+  // Below the lightest load, rounding down gives that again.
+  const hasFailedLightest =
+    action === 'decrease_weight' && liftedKg !== null && liftedKg > plannedKg && kg >= liftedKg - typedToleranceKg
+  const isNearestToPlan =
+    action === 'keep_as_planned' &&
+    (liftedKg === null || Math.abs(liftedKg - kg) > typedToleranceKg) &&
+    kg === roundPlannedLoad(plannedKg, exercise, context) &&
+    kg < plannedKg &&
+    !takesSameRepetitions(kg, plannedKg)
+  return hasFailedLightest || isNearestToPlan ? { ...advice, suggestedWeight: plannedKg } : advice
 }
