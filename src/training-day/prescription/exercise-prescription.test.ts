@@ -102,13 +102,10 @@ describe('the target from the plan', () => {
     expect(baseTarget).toMatchObject({ repMin: 6, repMax: 6 })
   })
 
-  test('no load is asked for where the lightest is far too heavy', () => {
+  test.each([2, 3.75])('no load is asked for where the lightest is far heavier than %s kg', (nextSuggestedWeight) => {
     const drill = buildTestDrill({ equipmentDetails: [equipmentRow('cable')] })
-    expect(prescriptionFixture({ drill, source: programSource({ nextSuggestedWeight: 2 }) }).baseTarget).toMatchObject({
-      load: null,
-      repMin: 8,
-      repMax: 12,
-    })
+    const { baseTarget } = prescriptionFixture({ drill, source: programSource({ nextSuggestedWeight }) })
+    expect(baseTarget).toMatchObject({ load: null, repMin: 8, repMax: 12 })
   })
 
   test('who hangs no weight on their body today gets more repetitions instead', () => {

@@ -63,13 +63,13 @@ export function fitLoadsToEquipment(
   const heavy = snapWithRepetitions(maximumKg, repMin, targetRir, loading)
   const middle = snapWithRepetitions(suggestedKg, midpointReps(repMin, repMax), targetRir, loading)
   // The ends of one load's range may lie nearest to two loads, and 6 repetitions with one and 27 with the other are no range.
-  const isSplit = minimumKg === maximumKg && light?.totalLoadKg !== heavy?.totalLoadKg && middle !== null
+  const isSplit = minimumKg === maximumKg && light?.totalLoadKg !== heavy?.totalLoadKg
   const ends = isSplit
-    ? [light, middle, heavy].filter((end) => end?.totalLoadKg === middle.totalLoadKg)
+    ? [light, middle, heavy].filter((end) => end?.totalLoadKg === middle?.totalLoadKg)
     : [light, heavy]
   const reps = spanOfRepetitions(ends.map((end) => end?.repetitions)) ?? planned.reps
   if (minimumKg === null || maximumKg === null || suggestedKg === null) return { loads: singleLoadWindow(null), reps }
-  if (isSplit) return { loads: singleLoadWindow(middle.totalLoadKg), reps }
+  if (isSplit) return { loads: singleLoadWindow(middle?.totalLoadKg ?? null), reps }
 
   const inside = mapLoadWindow(planned.loads, (kg) => snapWithinWindow(kg, planned.loads, loading))
   const loads = {
