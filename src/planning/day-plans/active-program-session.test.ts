@@ -112,9 +112,11 @@ describe('after weeks away', () => {
 
 describe('where the repetitions have outgrown the plan for want of a heavier load', () => {
   const [press = programExerciseFixture()] = session.exercises
-  const outgrown = states.map((state) =>
-    withProgressionContext({ ...state, nextSuggestedWeight: 60, nextRepMin: 18, nextRepMax: 20 }, press, continuedAt),
-  )
+  const outgrownOn = (lastDoneAt: string) =>
+    states.map((state) =>
+      withProgressionContext({ ...state, nextSuggestedWeight: 60, nextRepMin: 18, nextRepMax: 20 }, press, lastDoneAt),
+    )
+  const outgrown = outgrownOn(continuedAt)
   const history = { exerciseStates: outgrown, drillCapacityEvidenceById: new Map([[1, capacityEvidenceFixture()]]) }
 
   test('a gym that has one asks for it, and the open workout keeps it', () => {
@@ -124,15 +126,16 @@ describe('where the repetitions have outgrown the plan for want of a heavier loa
     expect(withPresentLoads(day, outgrown, today, [today]).exercises[0]).toBe(day.exercises[0])
   })
 
-  test('the place where it ended does not', () => {
+  test.each([
+    ['', continuedAt, 60],
+    [', also after weeks away', '2026-01-25T17:00:00.000Z', 55],
+  ])('the place where it ended does not%s', (_, lastDoneAt, nextSuggestedWeight) => {
     const equipmentLoadSettings = buildTestLoadSettings('kg', {
       plateLoadingModeByUnit: { kg: 'limited', lb: 'limited' },
-      plateInventory: [{ weight: { value: 20, unit: 'kg' }, quantity: 2 }],
+      plateInventory: [17.5, 2.5].map((value) => ({ weight: { value, unit: 'kg' }, quantity: 2 })),
     })
-    expect(start({ ...history, equipmentLoadSettings }).exercises[0]).toMatchObject({
-      nextSuggestedWeight: 60,
-      nextRepMax: 20,
-    })
+    const [exercise] = start({ ...history, exerciseStates: outgrownOn(lastDoneAt), equipmentLoadSettings }).exercises
+    expect(exercise).toMatchObject({ nextSuggestedWeight, nextRepMax: 20 })
   })
 })
 

@@ -18,7 +18,7 @@ import type { LoadModel } from '@/domain/units/load-modes'
 import { typedToleranceKg, type WeightUnit } from '@/domain/units/load-value'
 import { weightReps } from '@/domain/units/unit-ids'
 import { buildDeloadPrescription, deloadTargetRir } from '../programs/deload'
-import { suggestProgramLoad } from '../programs/program-loads'
+import { type ProgramLoadSuggestion, suggestProgramLoad } from '../programs/program-loads'
 import { programDayLabel } from '../programs/session-order'
 import { hasNextLoadInReach } from '../progression/progression-advice'
 import { upToDateProgramStates } from '../progression/slot-states'
@@ -157,7 +157,9 @@ function trainingTargets(
     return { ...planned, nextSuggestedWeight: heavierLoad, nextRepMin: repMin, nextRepMax: repMax }
   const { nextRepMin, nextRepMax } = state
   const nextSuggestedWeight =
-    state.nextSuggestedWeight ?? loadFromCapacity({ ...exercise, repMin: nextRepMin, repMax: nextRepMax }, input)
+    state.nextSuggestedWeight ??
+    suggestionFromCapacity({ ...exercise, repMin: nextRepMin, repMax: nextRepMax }, input)?.suggestedWeight ??
+    null
   return { ...planned, nextSuggestedWeight, nextRepMin, nextRepMax }
 }
 
@@ -173,8 +175,10 @@ function loadInPlaceOfRepetitions(
   const { nextSuggestedWeight: weight } = state
   if (exercise.loadMode !== 'weight' || weight === null || !hasRaisedRange(state)) return null
   if (!hasNextLoadInReach(weight, exercise, locationLoads(input))) return null
-  const load = loadFromCapacity(exercise, input)
-  return load !== null && load > weight + typedToleranceKg ? load : null
+  const { suggestedWeight: load = null, targetReps } = suggestionFromCapacity(exercise, input) ?? {}
+  // After a break, the lowered load has a next one also where the equipment ends.
+  const fitsPlan = (targetReps ?? 0) <= (exercise.repMax ?? 0)
+  return load !== null && fitsPlan && load > weight + typedToleranceKg ? load : null
 }
 
 function deloadTargets(
@@ -187,7 +191,7 @@ function deloadTargets(
     state.nextSuggestedWeight,
     {
       ...locationLoads(input),
-      capacitySuggestedLoad: loadFromCapacity(exercise, input, deloadTargetRir),
+      capacitySuggestedLoad: suggestionFromCapacity(exercise, input, deloadTargetRir)?.suggestedWeight,
     },
   )
   return {
@@ -202,18 +206,18 @@ function deloadTargets(
   }
 }
 
-function loadFromCapacity(
+function suggestionFromCapacity(
   exercise: ProgramSessionExercise,
   input: ActiveProgramSessionInput,
   targetRirOverride?: number,
-): number | null {
+): ProgramLoadSuggestion | null {
   if (!input.drillCapacityEvidenceById) return null
   const loadModel = input.loadModelsByDrillId.get(exercise.drillId)
   return suggestProgramLoad(exercise, input.drillCapacityEvidenceById, {
     ...locationLoads(input),
     loadModel,
     targetRirOverride,
-  }).suggestedWeight
+  })
 }
 
 function locationLoads({ equipmentLoadSettings, preferredWeightUnit, equipmentCatalog }: ActiveProgramSessionInput) {
