@@ -29,6 +29,13 @@ test.each([
   })
 })
 
+test('all that a third more was asked for is progress, though it allows none of the fewest repetitions', () => {
+  const raise = { ...exercise, repMin: 10, repMax: 15, targetRirMin: 0, targetRirMax: 2 }
+  const summary = summarizeSlotPerformance(raise, performedSets(5, [4, 4, 4]))
+  const context = { ...gymLoads, baseRepMin: 10, baseRepMax: 15, plannedWeight: 3.75 }
+  expect(adviseFromPlan(raise, summary, context)).toMatchObject({ action: 'increase_reps', suggestedWeight: 3.75 })
+})
+
 test('a lighter last set where all loads are too light leaves the plan as it is', () => {
   const sets = [...performedSets(100, [22, 20]), ...performedSets(90, [20])]
   const summary = summarizeSlotPerformance(exercise, sets)

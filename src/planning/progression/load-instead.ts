@@ -5,6 +5,7 @@ import type { RepRange } from '@/domain/prescription/prescription-types'
 import { adaptRepRangeToLoad, takesSameRepetitions } from '@/domain/prescription/reps-at-load'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { typedToleranceKg } from '@/domain/units/load-value'
+import { midpointReps } from '../programs/program-loads'
 import { programLoadContext, roundPlannedLoad } from './load-steps'
 import {
   type AdviceContext,
@@ -35,13 +36,18 @@ function findLoadInstead(kg: number | null, exercise: PlannedExercise, context: 
   const isNextToIt = [lighterKg, heavierKg].some((nextKg) => Math.abs(nextKg - kg) <= typedToleranceKg)
   if (!isNextToIt || takesSameRepetitions(kg, plannedKg)) return null
 
-  const adapted = adaptRepRangeToLoad({
-    suggestedLoadKg: plannedKg,
-    selectedLoadKg: kg,
-    targetRir: Math.round((targetRirMin + targetRirMax) / 2),
-    repetitionMin: repMin,
-    repetitionMax: repMax,
-  })
+  const adaptFrom = (repetitionMin: number) =>
+    adaptRepRangeToLoad({
+      suggestedLoadKg: plannedKg,
+      selectedLoadKg: kg,
+      targetRir: Math.round((targetRirMin + targetRirMax) / 2),
+      repetitionMin,
+      repetitionMax: repMax,
+    })
+  const whole = adaptFrom(repMin)
+  // A heavier load that allows none of the fewest repetitions is asked for the upper half of the range.
+  const isUpperHalf = whole?.status === 'unavailable' && kg > plannedKg
+  const adapted = isUpperHalf ? adaptFrom(midpointReps(repMin, repMax)) : whole
   const range = { repMin, repMax }
   if (adapted?.status === 'available')
     return { plannedKg, kg, range, asked: { repMin: adapted.min, repMax: adapted.max } }
@@ -55,6 +61,11 @@ function repetitionsAsPlanned(repetitions: number, { range, asked }: LoadInstead
   return repetitions >= asked.repMax ? range.repMax : range.repMin
 }
 
+/** All sets reached the plan's most repetitions with a heavier load; with a far heavier one, its fewest say as much. */
+function hasOutgrownPlan({ allSetsAtOrAboveRepMax, mostReps }: SlotPerformanceSummary, { range, asked }: LoadInstead) {
+  return allSetsAtOrAboveRepMax || (asked.repMax < range.repMin && mostReps >= range.repMin)
+}
+
 /**
  * As `adviseProgression`. Where the training location lacked the planned load, the sets are judged by what was asked of them,
  * and the plan's own load goes on: the next workout may be where it can be had. Once it would take too many repetitions here,
@@ -66,7 +77,7 @@ function adviseFromSets(
   context: AdviceContext,
 ): ProgressionAdvice {
   const instead = findLoadInstead(summary.referenceWeight, exercise, context)
-  const isOutgrown = instead && instead.kg > instead.plannedKg && summary.allSetsAtOrAboveRepMax
+  const isOutgrown = instead && instead.kg > instead.plannedKg && hasOutgrownPlan(summary, instead)
   if (!instead || isOutgrown) return adviseProgression(exercise, summary, context)
 
   const sets = summary.sets.map((set) => ({
