@@ -108,10 +108,10 @@ describe('the target from the plan', () => {
     expect(baseTarget).toMatchObject({ load: null, repMin: 8, repMax: 12 })
   })
 
-  test('who hangs no weight on their body today gets more repetitions instead', () => {
+  test.each([90, 110, 140])('who hangs none of %s kg on their body today gets more repetitions instead', (kg) => {
     const { baseTarget } = prescriptionFixture({
       drill: pullUp,
-      source: templateSource({ suggestedWeight: 90 }),
+      source: templateSource({ suggestedWeight: kg }),
       optionalLoadMode: 'none',
     })
     expect(enteredLoads(baseTarget.load)).toEqual([0, 0, 0])

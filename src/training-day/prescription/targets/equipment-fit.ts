@@ -26,7 +26,7 @@ function snapWithinWindow(kg: number, window: LoadWindow, loading: DrillLoading)
 
 /** Where the next lighter load allows more repetitions than are ever asked for, it is taken for as many as that. */
 function lighterInstead(kg: number, { context, model }: DrillLoading): SnappedLoad | null {
-  const lighterKg = model.mode === 'weight' ? roundToAchievableLoad(kg, context, 'down') : null
+  const lighterKg = model.mode === 'assisted' ? null : roundToAchievableLoad(kg, context, 'down')
   // Beyond the lightest load, rounding down gives that.
   if (lighterKg === null || lighterKg > kg) return null
   return { totalLoadKg: lighterKg, repetitions: maxAskedRepetitions, adjustedLoad: true, adjustedRepetitions: true }
