@@ -46,7 +46,9 @@ function deloadLoad(
       capacityOneRm,
       targetRir: deloadTargetRir,
     })
-  const lighter = harderLoadStep(load, -deloadLoadPercent, exercise, location)
+  const makeable = harderLoadStep(load, -deloadLoadPercent, exercise, location)
+  // Below the lightest load, rounding down gives that, which may be heavier than the program's own.
+  const lighter = loadMode === 'weight' && load !== null && makeable !== null ? Math.min(load, makeable) : makeable
   if (easyEnough === null || lighter === null) return easyEnough ?? lighter
   // Where the program leaves much in reserve anyway, what is easy enough may be as heavy as before.
   return loadMode === 'assisted' ? Math.max(easyEnough, lighter) : Math.min(easyEnough, lighter)

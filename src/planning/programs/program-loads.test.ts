@@ -65,6 +65,7 @@ test.each<[string, Fields, DeloadOptions, number, number | null]>([
   ['the load from evidence first', { sets: 5 }, { capacitySuggestedLoad: 50, capacityOneRm: 100 }, 3, 50],
   ['then from the maximum, rounded down', {}, { capacityOneRm: 100 }, 2, 67.5],
   ['a tenth lighter, however much would be easy', {}, { capacitySuggestedLoad: 100 }, 2, 90],
+  ['no more than the program asks for where the lightest bar is heavier', { suggestedLoad: 17.5 }, {}, 2, 17.5],
   ['no load when timed', { loadMode: 'timed' }, { capacitySuggestedLoad: 50 }, 2, null],
 ])('the easier week: %s', (_, fields, options, sets, suggestedLoad) => {
   expect(buildDeloadPrescription(programExerciseFixture(fields), undefined, { ...gymLoads, ...options })).toEqual({
