@@ -56,6 +56,8 @@ function enteredLoad(set: LoggedSet, options: LoggedLoadOptions): number | null 
   const isConverted = load?.unit !== weightUnit
   const mayBeMissing = loadContext && (isConverted || hasListedWeight(set, loadContext))
   const nearestKg = mayBeMissing ? roundToAchievableLoad(liftedKg, loadContext) : null
+  // Below the lightest load that is the nearest, and may be far too heavy.
+  if (!options.assisted && nearestKg !== null && nearestKg > 1.25 * liftedKg) return null
   const entered = roundToHundredths(kgToUnitValue((nearestKg ?? liftedKg) / inputItemCount, weightUnit))
   const isOddNumber = mayBeMissing && isConverted && nearestKg === null
   return entered !== null && isOddNumber ? Math.round(entered * 2) / 2 : entered

@@ -309,10 +309,11 @@ test('the last load is that of the latest work set that counts', () => {
 })
 
 test.each([
-  ['on a step of another machine becomes one of this machine', { index: 5, markings: [kgLoad(15)] }, 16],
-  ['between the steps of its machine stays', null, 15],
-])('a last weight %s', (_, selectedPosition, expected) => {
-  const stack = buildTestStack({ minimum: kgLoad(4), maximum: kgLoad(60), increment: kgLoad(4) })
+  ['on a step of another machine becomes one of this machine', { index: 5, markings: [kgLoad(15)] }, 4, 16],
+  ['far below the lightest of this machine leads to none', { index: 5, markings: [kgLoad(15)] }, 20, null],
+  ['between the steps of its machine stays', null, 4, 15],
+])('a last weight %s', (_, selectedPosition, minimumKg, expected) => {
+  const stack = buildTestStack({ minimum: kgLoad(minimumKg), maximum: kgLoad(60), increment: kgLoad(4) })
   const equipmentLoadSetupSnapshot = { setupKind: 'fixed_increment', selectedPosition } as EquipmentLoadSetupSnapshot
   const loadContext = {
     equipmentKey: 'cable',
