@@ -16,6 +16,9 @@ export interface DefaultStrengthPrescription {
 type ProfiledDrill = Partial<Pick<DrillRecord, 'restProfileKey' | 'movementPattern'>>
 type PrescribedDrill = Pick<DrillRecord, 'unitId'> & ProfiledDrill
 
+/** What the sets of an easier week leave in reserve. Every start needs this, and none of the other rules for such a week. */
+export const deloadTargetRir = 4
+
 const targetsByProfile: Readonly<Record<StrengthProfile, Omit<DefaultStrengthPrescription, 'profile'>>> = {
   heavy_compound: { sets: 2, repMin: 6, repMax: 10, targetRirMin: 2, targetRirMax: 4, targetRir: 3 },
   compound: { sets: 3, repMin: 6, repMax: 12, targetRirMin: 1, targetRirMax: 3, targetRir: 2 },

@@ -1,6 +1,6 @@
 import { canonicalHash } from '@/domain/basics/canonical-hash'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { defaultStrengthPrescription } from '@/domain/plans/default-prescription'
+import { defaultStrengthPrescription, deloadTargetRir } from '@/domain/plans/default-prescription'
 import type {
   ActiveProgramExercise,
   ActiveTemplateExercise,
@@ -9,7 +9,6 @@ import type {
   PlannedExerciseInstance,
 } from '@/domain/plans/planned-exercise-types'
 import { isUnitId, type UnitId } from '@/domain/units/tracking-types'
-import { deloadTargetRir } from '../programs/deload'
 import {
   dividePlannedExercise,
   type PlannedExerciseSplitResult,

@@ -1,3 +1,4 @@
+import { deloadTargetRir } from '@/domain/plans/default-prescription'
 import type { DeloadPrescription } from '@/domain/plans/program-run-types'
 import type { ProgramSessionExercise } from '@/domain/plans/program-types'
 import { harderLoadStep, type LocationLoadOptions } from '../progression/load-steps'
@@ -5,7 +6,6 @@ import { wholeAtLeast } from '../progression/slot-performance'
 import { capacityBasedLoad } from './program-loads'
 
 const deloadSetFactor = 0.5
-export const deloadTargetRir = 4
 const deloadLoadPercent = 10
 
 export interface DeloadOptions extends LocationLoadOptions {

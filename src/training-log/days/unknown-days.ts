@@ -3,7 +3,7 @@ import { isDraftWithoutSets } from '@/domain/training-days/active-workout-policy
 import type { EntryMode } from '@/domain/training-days/lifecycle/day-lifecycle'
 import { isWithinLiveWindow } from '@/domain/training-days/lifecycle/day-windows'
 import type { DayCreatePayload, TrainingDay } from '@/domain/training-days/training-day'
-import { trainingStartMs } from '@/domain/training-days/workout-duration-text'
+import { trainingStartMs } from '@/domain/training-days/training-start'
 import { errorDataOf } from '@/services/api/api-error'
 import {
   coalesceDayCompletion,

@@ -93,6 +93,7 @@ export function withOwnSetCounts<Exercise extends CountedExercise>(
   exercises: readonly Exercise[],
   day: TrainingDay,
 ): Exercise[] {
+  if (exercises.length === 0) return []
   const records = latestRecordsOf(day)
   return exercises.map((exercise) => {
     const ownCount = positiveWholeOrNull(records.get(exercise.drillId)?.workSetCountOverride)

@@ -1,8 +1,9 @@
+import { deloadTargetRir } from '@/domain/plans/default-prescription'
 import { buildProgramSlotId } from '@/domain/plans/program-slots'
 import type { ProgramExerciseState, ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { DrillCapacityEvidence } from '@/domain/plans/snapshot-types'
 import type { LoadModel } from '@/domain/units/load-modes'
-import { buildDeloadPrescription, deloadTargetRir } from '@/planning/programs/deload'
+import { buildDeloadPrescription } from '@/planning/programs/deload'
 import { suggestProgramLoad } from '@/planning/programs/program-loads'
 import type { LocationLoadOptions } from '@/planning/progression/load-steps'
 

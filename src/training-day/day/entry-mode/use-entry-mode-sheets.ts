@@ -5,7 +5,7 @@ import { isoToZonedDateTime, zonedDateTimeToIso } from '@/domain/time/zoned-date
 import type { EntryMode } from '@/domain/training-days/lifecycle/day-lifecycle'
 import { isWithinLiveWindow } from '@/domain/training-days/lifecycle/day-windows'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { trainingStartMs } from '@/domain/training-days/workout-duration-text'
+import { trainingStartMs } from '@/domain/training-days/training-start'
 import { firstDayId } from '@/services/day-ids'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
