@@ -130,6 +130,7 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ['the body alone', { ...bodyweight, repMin: 15, repMax: 17 }, all(0, 17), ['increase_reps', 0, 17, 19]],
   ['the same after a miss', { ...bodyweight, repMin: 19, repMax: 21 }, all(0, 18), ['keep_as_planned', 0, 17, 19]],
   ['weight on the body after a miss', bodyweight, all(10, 7), ['decrease_weight', 10, 8, 12]],
+  ['the body alone for a day', bodyweight, all(0, 30), ['keep_as_planned', 98, 8, 12]],
   ['repetitions only', { loadMode: 'repetitions' }, all(null, 12), ['increase_reps', null, 12, 14]],
 ])('%s (case %#)', (_, fields, sets, advice) => {
   expect(advise(fields, sets)).toEqual(advice)

@@ -80,7 +80,9 @@ function allowsPlannedLoad(
   context: AdviceContext,
 ): boolean {
   const rir = set?.actualRir ?? 0
-  if (rir > maxTellingRir) return true
+  // Many repetitions of the body alone say nothing against the weight that usually hangs on it.
+  const isBodyAlone = exercise.loadMode === 'bodyweight' && set?.actualWeight === 0
+  if (rir > maxTellingRir || (isBodyAlone && (set?.actualReps ?? 0) > (exercise.repMax ?? Infinity))) return true
   const { baseMin, baseMax } = repBoundsOf(exercise, context)
   const shownOneRepMax = estimateOneRepMax((set?.actualReps ?? 0) + rir, set?.actualWeight ?? 0)
   return exercise.loadMode === 'weight' && shownOneRepMax >= estimateOneRepMax((baseMin + baseMax) / 2, plannedKg ?? 0)
