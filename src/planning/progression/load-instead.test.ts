@@ -36,10 +36,17 @@ test('all that a third more was asked for is progress, though it allows none of 
   expect(adviseFromPlan(raise, summary, context)).toMatchObject({ action: 'increase_reps', suggestedWeight: 3.75 })
 })
 
-test('a lighter last set where all loads are too light leaves the plan as it is', () => {
-  const sets = [...performedSets(100, [22, 20]), ...performedSets(90, [20])]
+const others = (kg: number, repetitions: number[], rir?: number) =>
+  performedSets(kg, repetitions, rir === undefined ? {} : { actualRir: rir })
+
+test.each([
+  ['a lighter last set where all loads are too light', 130, [...others(100, [22, 20]), ...others(90, [20])], 130],
+  ['a lighter last set where the nearest is heavier', 22.5, [...others(20, [15, 13]), ...others(15, [15])], 22.5],
+  ['a light day there', 22.5, others(15, [10, 10, 10], 6), 22.5],
+  ['a heavier one that was done', 22.5, [...others(25, [10, 9]), ...others(20, [12])], 25],
+])('the program goes on after %s', (_, plannedWeight, sets, next) => {
   const summary = summarizeSlotPerformance(exercise, sets)
-  expect(adviseFromPlan(exercise, summary, { ...gymLoads, plannedWeight: 130 }).suggestedWeight).toBe(130)
+  expect(adviseFromPlan(exercise, summary, { ...gymLoads, plannedWeight }).suggestedWeight).toBe(next)
 })
 
 test('who trains only where the planned load is missing comes to the next one', () => {

@@ -112,11 +112,16 @@ export function adviseFromPlan(
   // Below the lightest load, rounding down gives that again.
   const hasFailedLightest =
     action === 'decrease_weight' && liftedKg !== null && liftedKg > plannedKg && kg >= liftedKg - typedToleranceKg
+  // A heavier one takes the plan's place only once it was lifted for the plan's repetitions.
+  const fewestReps = context.baseRepMin ?? exercise.repMin ?? 1
+  const isProven = summary.sets.some(
+    ({ actualWeight, actualReps }) => (actualWeight ?? 0) >= kg - typedToleranceKg && (actualReps ?? 0) >= fewestReps,
+  )
   const isNearestToPlan =
     action === 'keep_as_planned' &&
     (liftedKg === null || Math.abs(liftedKg - kg) > typedToleranceKg) &&
     kg === roundPlannedLoad(plannedKg, exercise, context) &&
-    kg < plannedKg &&
+    (kg < plannedKg || !isProven) &&
     !takesSameRepetitions(kg, plannedKg)
   return hasFailedLightest || isNearestToPlan ? { ...advice, suggestedWeight: plannedKg } : advice
 }
