@@ -110,6 +110,22 @@ describe('after weeks away', () => {
   })
 })
 
+test.each([
+  ['as many as planned', 10, { nextSuggestedWeight: 10, nextRepMin: 8, nextRepMax: 12 }],
+  ['a lighter load', 30, { nextSuggestedWeight: 25, nextRepMin: 14, nextRepMax: 16 }],
+])('who was to earn the next dumbbells with repetitions is asked for %s after weeks away', (_, load, targets) => {
+  const press = programExerciseFixture({ primaryEquipmentKey: 'dumbbell', equipmentKeys: ['dumbbell'] })
+  const exerciseStates = states.map((state) =>
+    withProgressionContext(
+      { ...state, nextSuggestedWeight: load, nextRepMin: 14, nextRepMax: 16 },
+      press,
+      '2026-01-25T17:00:00.000Z',
+    ),
+  )
+  const plan = { ...session, exercises: [press, ...session.exercises.slice(1)] }
+  expect(start({ session: plan, exerciseStates }).exercises[0]).toMatchObject(targets)
+})
+
 describe('where the repetitions have outgrown the plan for want of a heavier load', () => {
   const [press = programExerciseFixture()] = session.exercises
   const outgrownOn = (lastDoneAt: string) =>

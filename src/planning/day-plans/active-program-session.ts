@@ -23,7 +23,7 @@ import { type ProgramLoadSuggestion, suggestProgramLoad } from '../programs/prog
 import { programDayLabel } from '../programs/session-order'
 import { hasNextLoadInReach } from '../progression/progression-advice'
 import { upToDateProgramStates } from '../progression/slot-states'
-import { findBreakStart, loadAfterBreak } from './load-after-break'
+import { findBreakStart, targetsAfterBreak } from './load-after-break'
 
 export interface ActiveProgramSessionInput {
   dayId: string
@@ -72,8 +72,8 @@ export function buildActiveProgramSession(input: ActiveProgramSessionInput): Act
     const loadModel = input.loadModelsByDrillId.get(exercise.drillId)
     const awaySinceMs = isInTraining(exercise) ? null : breakStartMs
     const location = { ...locationLoads(input), loadModel, now: input.continuedAt }
-    const nextSuggestedWeight = loadAfterBreak(exercise, state, awaySinceMs, location)
-    return planSlot(exercise, { ...state, nextSuggestedWeight }, phase, input) ?? []
+    const targets = targetsAfterBreak(exercise, state, awaySinceMs, location)
+    return planSlot(exercise, { ...state, ...targets }, phase, input) ?? []
   })
 
   return {

@@ -1,5 +1,6 @@
 import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { isPresent } from '@/domain/basics/lists'
+import { hasRaisedRange } from '@/domain/plans/program-slots'
 import type { ProgramExerciseState, ProgramSessionExercise } from '@/domain/plans/program-types'
 import { readinessFactor } from '@/domain/prescription/capacity-estimate'
 import { takesSameRepetitions } from '@/domain/prescription/reps-at-load'
@@ -33,19 +34,37 @@ export function findBreakStart(states: readonly ProgramExerciseState[], now: str
   return moments.findLast(isBeforeBreak) ?? null
 }
 
+type NextTargets = Pick<ProgramExerciseState, 'nextSuggestedWeight' | 'nextRepMin' | 'nextRepMax'>
+type LocationAfterBreak = LocationLoadOptions & { loadModel: LoadModel | undefined; now: string }
+
 /**
- * The slot's next load; a lighter one if the exercise wasn't done since the break. It stays where the next lighter one
- * is far away, and so does what is added to the body, which has no known steps.
+ * What the slot aims for next; less if the exercise wasn't done since the break. Where the next lighter load is far away, the
+ * load stays, and the repetitions go back to the plan's.
  */
-export function loadAfterBreak(
+export function targetsAfterBreak(
   exercise: ProgramSessionExercise,
-  { nextSuggestedWeight: weight, progressionContext }: ProgramExerciseState,
+  state: ProgramExerciseState,
   breakStartMs: number | null,
-  { loadModel, now, ...location }: LocationLoadOptions & { loadModel: LoadModel | undefined; now: string },
+  location: LocationAfterBreak,
+): NextTargets {
+  const { nextSuggestedWeight: weight, nextRepMin, nextRepMax, progressionContext } = state
+  const isDoneSince = (toEpochMs(progressionContext?.lastProgressedAt) ?? 0) > (breakStartMs ?? 0)
+  // What is added to the body has no known steps.
+  if (weight === null || breakStartMs === null || isDoneSince || exercise.loadMode === 'bodyweight')
+    return { nextSuggestedWeight: weight, nextRepMin, nextRepMax }
+  const nextSuggestedWeight = loadAfterBreak(exercise, weight, breakStartMs, location)
+  const { repMin, repMax } =
+    nextSuggestedWeight === weight && hasRaisedRange(state) ? exercise : { repMin: nextRepMin, repMax: nextRepMax }
+  return { nextSuggestedWeight, nextRepMin: repMin, nextRepMax: repMax }
+}
+
+function loadAfterBreak(
+  exercise: ProgramSessionExercise,
+  weight: number,
+  breakStartMs: number,
+  { loadModel, now, ...location }: LocationAfterBreak,
 ): number | null {
   const { loadMode } = exercise
-  const isDoneSince = (toEpochMs(progressionContext?.lastProgressedAt) ?? 0) > (breakStartMs ?? 0)
-  if (weight === null || breakStartMs === null || isDoneSince || loadMode === 'bodyweight') return weight
   const model = loadModel ?? { mode: loadMode, baseLoadKg: null }
   const movedKg = convertLoadSpace(weight, 'input', 'effective', model) ?? 0
   const lighter = convertLoadSpace(loadShareAfterBreak(breakStartMs, now) * movedKg, 'effective', 'input', model)
