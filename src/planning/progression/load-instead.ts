@@ -36,23 +36,21 @@ function findLoadInstead(kg: number | null, exercise: PlannedExercise, context: 
   const isNextToIt = [lighterKg, heavierKg].some((nextKg) => Math.abs(nextKg - kg) <= typedToleranceKg)
   if (!isNextToIt || takesSameRepetitions(kg, plannedKg)) return null
 
-  const adaptFrom = (repetitionMin: number) =>
-    adaptRepRangeToLoad({
-      suggestedLoadKg: plannedKg,
-      selectedLoadKg: kg,
-      targetRir: Math.round((targetRirMin + targetRirMax) / 2),
-      repetitionMin,
-      repetitionMax: repMax,
-    })
-  const whole = adaptFrom(repMin)
-  // A heavier load that allows none of the fewest repetitions is asked for the upper half of the range.
-  const isUpperHalf = whole?.status === 'unavailable' && kg > plannedKg
-  const adapted = isUpperHalf ? adaptFrom(midpointReps(repMin, repMax)) : whole
+  const adapt = (repetitionMin: number, repetitionMax: number): RepRange | null => {
+    const targetRir = Math.round((targetRirMin + targetRirMax) / 2)
+    const loads = { suggestedLoadKg: plannedKg, selectedLoadKg: kg }
+    const adapted = adaptRepRangeToLoad({ ...loads, targetRir, repetitionMin, repetitionMax })
+    return adapted?.status === 'available' ? { repMin: adapted.min, repMax: adapted.max } : null
+  }
   const range = { repMin, repMax }
-  if (adapted?.status === 'available')
-    return { plannedKg, kg, range, asked: { repMin: adapted.min, repMax: adapted.max } }
-  const isHeaviest = heavierKg < plannedKg
-  return isHeaviest ? { plannedKg, kg, range, asked: { repMin: maxAskedRepetitions, repMax: Infinity } } : null
+  // A heavier load that allows none of the fewest repetitions is asked for the upper half of the range.
+  const asked = adapt(repMin, repMax) ?? (kg > plannedKg ? adapt(midpointReps(repMin, repMax), repMax) : null)
+  if (asked) return { plannedKg, kg, range, asked }
+  if (kg > plannedKg) return null
+  // A far too light one is asked for as many as there are. Where nothing heavier exists, these prove no more.
+  const fewest = adapt(repMin, repMin)?.repMin ?? maxAskedRepetitions
+  const most = heavierKg < plannedKg ? Infinity : maxAskedRepetitions
+  return { plannedKg, kg, range, asked: { repMin: fewest, repMax: most } }
 }
 
 /** The best and the poorest sets are what they would have been at the planned load. A far too light one proves no more. */
@@ -68,8 +66,7 @@ function hasOutgrownPlan({ allSetsAtOrAboveRepMax, mostReps }: SlotPerformanceSu
 
 /**
  * As `adviseProgression`. Where the training location lacked the planned load, the sets are judged by what was asked of them,
- * and the plan's own load goes on: the next workout may be where it can be had. Once it would take too many repetitions here,
- * the location's load takes its place, or who trains only here would never come to the next.
+ * and the plan's own load goes on: the next workout may be where it can be had.
  */
 function adviseFromSets(
   exercise: PlannedExercise,
@@ -88,11 +85,7 @@ function adviseFromSets(
   const advice = adviseProgression(exercise, summarizeSlotPerformance(exercise, sets), context)
   const isNewLoad =
     advice.action === 'increase_weight' || (advice.action === 'decrease_weight' && instead.kg > instead.plannedKg)
-  if (isNewLoad) return advice
-  const next = { ...exercise, repMin: advice.suggestedRepMin, repMax: advice.suggestedRepMax }
-  return findLoadInstead(instead.kg, next, context)
-    ? { ...advice, suggestedWeight: instead.plannedKg }
-    : adviseProgression(exercise, summary, context)
+  return isNewLoad ? advice : { ...advice, suggestedWeight: instead.plannedKg }
 }
 
 /**
