@@ -169,3 +169,9 @@ test('an eighth is a fair step in pounds too', () => {
   const [action, weight] = advise(cable, all(loadValueToKg(inLb(80)), 12), pounds)
   expect([action, weight]).toEqual(['increase_weight', expect.closeTo(Number(loadValueToKg(inLb(90))), 4)])
 })
+
+test('a plan that began with many repetitions, as the weights ended there, asks for fewer with the next heavier one', () => {
+  const plan = { baseRepMin: 26, baseRepMax: 30, plannedWeight: 20 }
+  const advice = advise({ ...cable, repMin: 26, repMax: 30 }, all(20, 30), plan)
+  expect(advice).toEqual(['increase_weight', 25, 12, 20])
+})

@@ -1,4 +1,5 @@
 import { roundTo } from '@/domain/basics/numbers'
+import type { RepRange } from '@/domain/prescription/prescription-types'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions, maxTellingRir } from '@/domain/sets/rir-scale'
 import { typedToleranceKg } from '@/domain/units/load-value'
@@ -17,6 +18,9 @@ const maxLoadJump = 0.125
 const missStepPercent = -5
 /** How far a range grows at a time, and how wide it then is. */
 const repStep = 2
+/** No plan begins with more by itself. One that does began where the weights end too early, and asks less of heavier ones. */
+const mostPlannedRepMin = 15
+const rangeAboveLightLoads: RepRange = { repMin: 12, repMax: 20 }
 
 /** The weight actions name the number that is entered: for an assisted drill "decrease_weight" is the harder one. */
 type ProgressionAction = 'increase_weight' | 'decrease_weight' | 'increase_reps' | 'keep_as_planned'
@@ -154,7 +158,10 @@ function adviseFromRepsAndRir(
     const bounds = repBoundsOf(exercise, context)
     // The planned load was too easy then, and the last sets at this one were asked for fewer repetitions.
     const wasTooEasy = exercise.loadMode === 'weight' && isHeavierThanPlanned(weight, context)
-    if (wasTooEasy && summary.mostReps >= bounds.baseMin) return inBaseRange('keep_as_planned', sameWeight, bounds)
+    const hasReachedRange = summary.sets.some(
+      ({ actualWeight, actualReps }) => actualWeight === weight && (actualReps ?? 0) >= bounds.baseMin,
+    )
+    if (wasTooEasy && hasReachedRange) return inBaseRange('keep_as_planned', sameWeight, bounds)
     if (bounds.currentMax > bounds.baseMax) return adviseFewerReps(sameWeight, bounds, easierWeight !== null)
     const easier = exercise.loadMode === 'assisted' ? 'increase_weight' : 'decrease_weight'
     // What is added to the body has no known steps. It stays, or one poor set would take it all away.
@@ -218,9 +225,12 @@ function adviseLoadStep(
   return adviseMoreReps(sameWeight, exercise, bounds)
 }
 
-function repBoundsOf({ repMin, repMax }: SetAndRepTargets, { baseRepMin, baseRepMax }: AdviceContext): RepBounds {
-  const baseMin = wholeAtLeast(1, baseRepMin ?? repMin)
-  const baseMax = wholeAtLeast(baseMin, baseRepMax ?? repMax)
+function repBoundsOf(exercise: AdvisedExercise, { baseRepMin, baseRepMax }: AdviceContext): RepBounds {
+  const { repMin, repMax, loadMode } = exercise
+  const isMadeForLightest = loadMode === 'weight' && (baseRepMin ?? 0) > mostPlannedRepMin
+  const base = isMadeForLightest ? rangeAboveLightLoads : { repMin: baseRepMin ?? repMin, repMax: baseRepMax ?? repMax }
+  const baseMin = wholeAtLeast(1, base.repMin)
+  const baseMax = wholeAtLeast(baseMin, base.repMax)
   return { baseMin, baseMax, currentMax: wholeAtLeast(baseMax, repMax) }
 }
 
