@@ -120,6 +120,13 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
     performedSets(5, [22, 22, 22], { actualRir: 0 }),
     ['increase_reps', 5, 20, 22],
   ],
+  [
+    'a miss where the next lighter load is half as heavy',
+    cable,
+    performedSets(10, [10, 9, 7]),
+    ['keep_as_planned', 10, 8, 12],
+  ],
+  ['far too few there', cable, all(10, 7), ['decrease_weight', 5, 8, 12]],
   ['a miss in a raised range', { ...cable, repMin: 16, repMax: 18 }, all(20, 15), ['keep_as_planned', 20, 8, 12]],
   ['the end of the stack', cable, all(100, 12), ['increase_reps', 100, 12, 14]],
   ['the same at the ceiling', { ...cable, ...atCeiling }, all(100, 30), ['keep_as_planned', 100, 28, 30]],

@@ -158,10 +158,13 @@ function adviseFromRepsAndRir(
     const bounds = repBoundsOf(exercise, context)
     // The planned load was too easy then, and the last sets at this one were asked for fewer repetitions.
     const wasTooEasy = exercise.loadMode === 'weight' && isHeavierThanPlanned(weight, context)
+    // A far lighter one would be far too easy for who has reached the range with this one.
+    const isFarLighter =
+      weight !== null && easierWeight !== null && loadJump(easierWeight, weight, exercise) > maxLoadJump
     const hasReachedRange = summary.sets.some(
       ({ actualWeight, actualReps }) => actualWeight === weight && (actualReps ?? 0) >= bounds.baseMin,
     )
-    if (wasTooEasy && hasReachedRange) return inBaseRange('keep_as_planned', sameWeight, bounds)
+    if ((wasTooEasy || isFarLighter) && hasReachedRange) return inBaseRange('keep_as_planned', sameWeight, bounds)
     if (bounds.currentMax > bounds.baseMax) return adviseFewerReps(sameWeight, bounds, easierWeight !== null)
     const easier = exercise.loadMode === 'assisted' ? 'increase_weight' : 'decrease_weight'
     // What is added to the body has no known steps. It stays, or one poor set would take it all away.
