@@ -28,7 +28,7 @@ export const sync = {
   accountSwitchBlocked:
     'Connectez-vous au compte précédent, puis synchronisez ou abandonnez les modifications locales avant de changer de compte.',
   formerAccountDeleted:
-    'Le compte précédent a été supprimé : ses dernières modifications ne peuvent plus être enregistrées. Abandonnez-les pour vous connecter.',
+    'Le compte précédent a été supprimé : ses dernières modifications ne peuvent plus être enregistrées. Abandonnez-les pour vous connecter.',
   discardLocalChanges: 'Abandonner',
   unreadableChanges:
     'Certaines modifications pas encore synchronisées n’ont pas pu être lues. Vérifiez vos dernières saisies.',

@@ -22,7 +22,7 @@ export const authActions = {
   pendingLogoutDescription:
     '{count} modifica non è stata salvata sul server. Se esci ora, verrà eliminata da questo dispositivo. | {count} modifiche non sono state salvate sul server. Se esci ora, verranno eliminate da questo dispositivo.',
   discardFormerDescription:
-    '{count} modifica dell’account precedente si trova solo su questo dispositivo. Verrà eliminata per sempre. | {count} modifiche dell’account precedente si trovano solo su questo dispositivo. Verranno eliminate per sempre.',
+    "{count} modifica dell'account precedente si trova solo su questo dispositivo. Verrà eliminata per sempre. | {count} modifiche dell'account precedente si trovano solo su questo dispositivo. Verranno eliminate per sempre.",
   logoutAnyway: 'Esci comunque',
   devLoginError: 'Impossibile accedere come utente di prova.',
 } as const satisfies Translation<typeof english>

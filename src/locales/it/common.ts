@@ -40,7 +40,7 @@ export const common = {
   settings: 'Profilo',
   profileImage: 'Immagine del profilo',
   startup: {
-    account: 'Verifica dell’accesso',
+    account: "Verifica dell'accesso",
     local: 'Lettura dei dati salvati',
     training: 'Download dei dati di allenamento',
     catalog: 'Download degli esercizi',

@@ -28,12 +28,12 @@ export const sync = {
   accountSwitchBlocked:
     'Prima di cambiare account, accedi a quello precedente e sincronizza le modifiche locali, oppure scegli di scartarle.',
   formerAccountDeleted:
-    'L’account precedente è stato eliminato, quindi le sue ultime modifiche non si possono più salvare. Scartale per accedere.',
+    "L'account precedente è stato eliminato, quindi le sue ultime modifiche non si possono più salvare. Scartale per accedere.",
   discardLocalChanges: 'Scarta',
   unreadableChanges:
     'Impossibile leggere alcune modifiche non ancora sincronizzate. Controlla gli ultimi dati inseriti.',
   unstoredChanges:
-    'Il dispositivo non ha potuto salvare le ultime modifiche. Se l’app si chiude prima della sincronizzazione, andranno perse.',
+    "Il dispositivo non ha potuto salvare le ultime modifiche. Se l'app si chiude prima della sincronizzazione, andranno perse.",
   preparingOffline:
     "Salvataggio per l'uso offline · {count} allenamento rimanente | Salvataggio per l'uso offline · {count} allenamenti rimanenti",
   offlineIncomplete: 'Offline · Parte dello storico non è ancora stata scaricata',

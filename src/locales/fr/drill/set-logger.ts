@@ -38,7 +38,7 @@ export const drillSetLogger = {
   setLoggerLocalSaveFailed: 'Impossible d’enregistrer la série sur cet appareil. Réessayez.',
   loadSanityFarAboveCapacityTitle: 'C’est bien au-dessus de la capacité estimée',
   loadSanityFarAboveCapacityBody:
-    ' est bien au-dessus de ce que laisse attendre votre historique d’entraînement. Si le poids et les répétitions sont corrects, bravo !',
+    ' est bien au-dessus de ce que laisse attendre votre historique d’entraînement. Si le poids et les répétitions sont corrects, bravo !',
   loadSanityChange: 'Modifier',
   loadSanityUseAnyway: 'Utiliser quand même',
   loadSanityConfirmTitle: 'Une petite vérification',

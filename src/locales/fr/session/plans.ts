@@ -106,7 +106,7 @@ export const sessionPlans = {
   trainingLocationsIntersectionHint:
     'Choisissez un ou plusieurs lieux d’entraînement. Seuls les exercices possibles dans tous les lieux choisis seront proposés.',
   programWizardStepExercises: 'Choisissez les exercices',
-  otherExercisesTitle: 'Remplacer les exercices ?',
+  otherExercisesTitle: 'Remplacer les exercices ?',
   otherExercisesBody: 'Cette réponse demande d’autres exercices. Vos modifications seront perdues.',
   otherExercisesConfirm: 'Remplacer',
   programWizardStepPreview: 'Vérifiez votre programme',
