@@ -7,7 +7,7 @@ import { loadBesideBody } from './bodyweight-load-text'
 import type { LoggedSet } from './logged-set'
 import { isFailedSet } from './optimistic-sync'
 import { isWarmupSet } from './rir-scale'
-import { isLaterSet } from './set-order'
+import { wasDoneAfter } from './set-order'
 
 export interface RecordLift {
   reps: number
@@ -92,7 +92,7 @@ function beatsOtherSets(
 /** Whether none of the drill's sets before it matches the set, by which the backend will judge it, too. */
 export function isRecordSoFar(set: LoggedSet, drillSets: readonly LoggedSet[], drill: LoadModeDrill): boolean {
   const lift = toRecordLift(set, drill)
-  const isEarlier = (other: LoggedSet) => (other.date === set.date ? isLaterSet(set, other) : other.date < set.date)
+  const isEarlier = (other: LoggedSet) => wasDoneAfter(set, other)
   return lift !== null && beatsOtherSets(set, lift, drill, drillSets, isEarlier)
 }
 

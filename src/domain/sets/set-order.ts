@@ -27,6 +27,11 @@ export function isLaterSet(set: OrderedSet, other: OrderedSet): boolean {
   return (compareTimes(set, other) || set.setNumber - other.setNumber || compareText(set.id, other.id)) > 0
 }
 
+/** The same of any two sets. Those of a past workout are registered when they are typed in, so the dates decide first. */
+export function wasDoneAfter(set: OrderedSet, other: OrderedSet): boolean {
+  return set.date === other.date ? isLaterSet(set, other) : set.date > other.date
+}
+
 /** The one order of sets: by set number, then by time, then by id. */
 export function compareLoggedSets(first: OrderedSet, second: OrderedSet): number {
   return first.setNumber - second.setNumber || compareTimes(first, second) || idOrder.compare(first.id, second.id)

@@ -1,5 +1,3 @@
-import { parseIsoDateUtcMs } from '@/domain/basics/calendar-dates'
-import { compareText } from '@/domain/basics/lists'
 import { isNonNegativeNumber } from '@/domain/basics/unknown-values'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import { roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
@@ -7,7 +5,7 @@ import type { LoadContext } from '@/domain/equipment/loads/load-context'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
-import { toEpochMs } from '@/domain/time/timestamps'
+import { wasDoneAfter } from '@/domain/sets/set-order'
 import {
   kgToUnitValue,
   type LoadValue,
@@ -65,16 +63,11 @@ function enteredLoad(set: LoggedSet, options: LoggedLoadOptions): number | null 
 
 /** The most recent of the sets that pass the test, found in one pass. */
 export function latestLoggedSet(sets: readonly LoggedSet[], passes: (set: LoggedSet) => boolean): LoggedSet | null {
-  let latest: { set: LoggedSet; timeMs: number } | null = null
+  let latest: LoggedSet | null = null
   for (const set of sets) {
-    if (!passes(set)) continue
-    const timeMs = toEpochMs(set.registered) ?? parseIsoDateUtcMs(set.date) ?? 0
-    const lead: number = latest
-      ? timeMs - latest.timeMs || set.setNumber - latest.set.setNumber || compareText(set.id, latest.set.id)
-      : 1
-    if (lead > 0) latest = { set, timeMs }
+    if (passes(set) && (!latest || wasDoneAfter(set, latest))) latest = set
   }
-  return latest?.set ?? null
+  return latest
 }
 
 export function lastLoggedLoad(sets: readonly LoggedSet[], drillId: number, options: LoggedLoadOptions): number | null {

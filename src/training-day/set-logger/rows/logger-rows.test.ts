@@ -295,6 +295,8 @@ test('the last load is that of the latest work set that counts', () => {
     daySet({ registered, rir: 10 }),
     daySet({ registered, optimisticSyncStatus: 'failed' }),
     daySet({ registered, drillId: 2 }),
+    // Of a past workout that was typed in later.
+    daySet({ registered, date: '2025-11-02' }),
   ]
   const loadContext = {
     equipmentKey: 'dumbbell',
