@@ -11,7 +11,7 @@ import { logWithProfile } from '@/training-log/profile/profile.fixture'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import DrillVariantsDialog from './drill-variants-dialog.vue'
 
-test("on the way to replace a program's exercise, no page offers what the program can't go on with", async () => {
+test("on the way to replace a program's exercise, no page offers what the workout has or can't go on with", async () => {
   const like = (id: number, label: string, unitId: UnitId = weightReps) =>
     buildTestDrill({
       id,
@@ -22,12 +22,13 @@ test("on the way to replace a program's exercise, no page offers what the progra
       equipmentDetails: [equipmentRow('band')],
     })
   const looked = like(2, 'Looked at')
+  const variantInUse = { ...like(5, 'Planned as well'), groupId: looked.groupId }
   const { userProfile } = logWithProfile()
   useCatalogStore().$patch({
-    drills: [like(1, 'Planned'), looked, like(3, 'Fitting'), like(4, 'Counted', repsOnly)],
+    drills: [like(1, 'Planned'), looked, like(3, 'Fitting'), like(4, 'Counted', repsOnly), variantInUse],
     drillGroups: [1, 2, 3, 4].map((id) => buildTestDrillGroup({ id })),
   })
-  const program = { exercises: [activeProgramExerciseFixture({ drillId: 1 })] }
+  const program = { exercises: [1, 5].map((drillId) => activeProgramExerciseFixture({ drillId })) }
   const day = detailedDay({ dayId: 'd1', activeProgramSession: program })
   useTrainingLogStore().$patch({ userProfile, days: [day] })
   const { router } = await openAt('/training/drill/2/info?dayId=d1&contextDrillId=1&variantsPicker=1')
@@ -37,5 +38,5 @@ test("on the way to replace a program's exercise, no page offers what the progra
   onTestFinished(() => app.unmount())
   await nextTick()
   expect(document.body.textContent).toContain('Fitting')
-  expect(document.body.textContent).not.toContain('Counted')
+  expect(document.body.textContent).not.toMatch(/Counted|Planned as well/)
 })

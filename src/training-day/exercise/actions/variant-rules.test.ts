@@ -5,7 +5,7 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { syncedSet } from '@/training-log/sets/sets.fixture'
 import { variantMoveSource } from '../exercise-instance'
-import { judgeSetMove } from './variant-rules'
+import { judgeSetMove, variantsToSwitchTo } from './variant-rules'
 
 const variant = (id: number, variantFamilyId = 7) => buildTestDrill({ id, groupId: 3, variantFamilyId })
 const segment = (drillId: number, sourceExerciseInstanceId: string) =>
@@ -33,6 +33,15 @@ test.each([
   ],
 ])('moving sets to %s', (_, day, target, verdict) => {
   expect(judgeSetMove({ day, drill: variant(1), target, instanceId: 'press' })).toBe(verdict)
+})
+
+test.each([
+  ['one without sets gives way to a variant that the day has not', false, [3]],
+  ['one with sets leads on to any', true, [2, 3]],
+])('of the exercises, %s', (_, hasSets, expected) => {
+  const day = detailedDay({ pendingDrillIds: [1], exercises: [syncedSet('a', 1, { drillId: 2 })] })
+  const options = variantsToSwitchTo([variant(2), variant(3)], { day, drill: variant(1), hasSets })
+  expect(options.map(({ id }) => id)).toEqual(expected)
 })
 
 test('sets move between the variants that are done with the same sandbag', () => {

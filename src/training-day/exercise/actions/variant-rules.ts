@@ -2,6 +2,8 @@ import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet, wasSetRefused } from '@/domain/sets/optimistic-sync'
+import { canBePlannedFor, drillIdsNotToSwitchTo } from '@/planning/day-plans/day-drill-switch'
+import type { PlannedDay } from '@/planning/day-plans/day-plan'
 import { type PlannedListDay, plannedListOf, setsOfInstance } from '../exercise-instance'
 import { isSameVariantTarget } from './same-variant'
 
@@ -20,6 +22,19 @@ export function siblingVariantsOf(
       primaryEquipmentKey(other) === equipmentKey &&
       !isHidden(other.id),
   )
+}
+
+/**
+ * Those that an exercise can go on with. One without sets gives way altogether, so a variant that the day has elsewhere
+ * can't take its place. From one with sets the lifter goes on to that variant.
+ */
+export function variantsToSwitchTo(
+  variants: readonly DrillRecord[],
+  { day, drill, hasSets }: { day: PlannedDay | null; drill: DrillRecord; hasSets: boolean },
+): DrillRecord[] {
+  if (hasSets) return variants.filter((variant) => canBePlannedFor(day, drill.id, variant))
+  const excludedIds = drillIdsNotToSwitchTo(day, drill.id, variants)
+  return variants.filter(({ id }) => !excludedIds.includes(id))
 }
 
 export interface SetMove {
