@@ -18,6 +18,12 @@ function unusableStateOf(input: ExercisePrescriptionInput): 'invalid' | 'missing
   return input.dayObservationState === 'complete' ? null : input.dayObservationState
 }
 
+/** Where a saved workout asks for sets that leave less than usual, those that did so had no reserve beside. */
+function askedRirOf({ source }: ExercisePrescriptionInput, usualRir: number | undefined): number | undefined {
+  const savedRir = source.kind === 'template' ? source.plannedExercise.targetRir : null
+  return savedRir === null || usualRir === undefined ? usualRir : Math.min(savedRir, usualRir)
+}
+
 function summarizeWithTodaysSets(input: ExercisePrescriptionInput): LoadPrescriptionSummary | null {
   const { drill, dayId, dayDate, referenceDate, evidenceDays } = input
   const hasHistory = evidenceDays?.some(({ date }) => date < dayDate)
@@ -45,7 +51,7 @@ function summarizeWithTodaysSets(input: ExercisePrescriptionInput): LoadPrescrip
     defaultRepMax: defaults?.repMax,
     targetRirMin: defaults?.targetRirMin,
     targetRirMax: defaults?.targetRirMax,
-    targetRirCenter: defaults?.targetRir,
+    targetRirCenter: askedRirOf(input, defaults?.targetRir),
     latestRelatedExerciseSessionDate: input.evidenceLatestRelatedExerciseSessionDate,
   })
 }

@@ -187,12 +187,23 @@ describe('the target from the plan', () => {
     expect(baseTarget).toMatchObject({ repMin, repMax, manualStartLoadRequired: kg === null })
   })
 
+  const toFailure = { rir: 0, capacityOneRm: 93 }
+  const failingHistory: Fields = {
+    evidenceDays: [3, 6, 9, 12].map((age) => evidenceDay(age, age === 12 ? {} : toFailure)),
+    totalHistoryDayCount: 4,
+  }
   const assistedHistory: Fields = { ...steadyHistory, drill: assistedPullUp, ownWeight: inKg(100) }
   test.each<[string, Fields, Partial<SessionTemplateExercise>, number]>([
     ['more than the saved 50 kg from who has grown stronger', steadyHistory, { suggestedWeight: 50 }, 72.5],
     ['little less than that after two months away', longAgo, { suggestedWeight: 50 }, 67.5],
     ['the saved 50 kg after a single workout', firstHistory, { suggestedWeight: 50 }, 50],
     ['the saved 50 kg where no reserve was saved', steadyHistory, { suggestedWeight: 50, targetRir: null }, 50],
+    [
+      'the saved 70 kg where no reserve is asked and none was left',
+      failingHistory,
+      { suggestedWeight: 70, targetRir: 0 },
+      70,
+    ],
     ['the saved 80 kg that allow the fewest repetitions', steadyHistory, { suggestedWeight: 80 }, 80],
     ['less than the saved 100 kg that allow one repetition', steadyHistory, { suggestedWeight: 100 }, 72.5],
     ['less than the saved 50 kg of help from who has grown stronger', assistedHistory, { suggestedWeight: 50 }, 30],
