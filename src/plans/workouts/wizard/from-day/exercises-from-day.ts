@@ -9,8 +9,8 @@ import { sortLoggedSets } from '@/domain/sets/set-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { buildLoadModel, convertLoadSpace, prescriptionLoadSpace, resolveLoadMode } from '@/domain/units/load-modes'
 import { loadValueToKg, totalLoadKg } from '@/domain/units/load-value'
-import { isUnitId, trackingModeForUnit } from '@/domain/units/tracking-types'
-import { normalizeMinuteSecond } from '@/planning/drafts/conditioning-targets'
+import { isUnitId, trackingModeForUnit, type UnitId } from '@/domain/units/tracking-types'
+import { normalizeMinuteSecond, templateConditioningGoal } from '@/planning/drafts/conditioning-targets'
 import { programExerciseDefaultTargets } from '@/planning/drafts/program-draft-exercises'
 
 type SourceDay = Pick<
@@ -68,6 +68,13 @@ function timeTarget(time: { minute: number | null; second: number | null }) {
   return { suggestedMinute: minute, suggestedSecond: second }
 }
 
+/** A round's time is no goal where the day's saved workout asked for a distance or repetitions: a stopwatch ran along. */
+function isTimeNoGoal(set: LoggedSet, unitId: UnitId, { activeTemplateSession }: SourceDay): boolean {
+  const planned = activeTemplateSession?.exercises.find(({ drillId }) => drillId === set.drillId)
+  const goal = planned && templateConditioningGoal(planned, trackingModeForUnit({ unitId }))
+  return isPositiveNumber(goal === 'distance' ? set.meter : goal === 'repetitions' && set.repetitions)
+}
+
 /**
  * The last work set says how heavy, how far and how long. A round's repetitions are its own too: with a range beside
  * them, some screens would name the one and some the other.
@@ -75,7 +82,7 @@ function timeTarget(time: { minute: number | null; second: number | null }) {
 function fromSets(
   drillId: number,
   sets: readonly LoggedSet[],
-  { freeSessionSuggestion }: SourceDay,
+  day: SourceDay,
   { drillOf, nameOf }: DrillLookup,
 ): SessionTemplateExercise | null {
   const workSets = sets.filter((set) => !isWarmupSet(set))
@@ -86,7 +93,7 @@ function fromSets(
   const isStrength = trackingModeForUnit({ unitId }) === 'weight_reps'
   const repetitions = isStrength ? workSets.map((set) => set.repetitions).filter(isPositiveNumber) : []
   const counted = { repMin: Math.min(...repetitions), repMax: Math.max(...repetitions) }
-  const suggested = freeSessionSuggestion?.exercises.find((exercise) => exercise.drillId === drillId)
+  const suggested = day.freeSessionSuggestion?.exercises.find((exercise) => exercise.drillId === drillId)
   const carrier = isPositiveNumber(last.addonLoad?.value) ? last.equipmentLoadSetupSnapshot?.equipmentKey : null
   return {
     drillId,
@@ -98,7 +105,7 @@ function fromSets(
     suggestedWeight: savedLoadOf(last, drill),
     suggestedRepetitions: isStrength ? null : last.repetitions,
     suggestedMeter: last.meter,
-    ...timeTarget(last),
+    ...timeTarget(isTimeNoGoal(last, unitId, day) ? { minute: null, second: null } : last),
     optionalLoadEquipmentKey: carrier ?? suggested?.optionalLoadEquipmentKey ?? null,
   }
 }

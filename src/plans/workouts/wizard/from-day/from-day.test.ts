@@ -88,6 +88,15 @@ test('a day without sets repeats its saved workout, and nothing of that day, nor
   expect(exercisesFromDay({ ...day, activeTemplateSession }, lookup)).toEqual([saved])
 })
 
+test('a carry that was planned for its distance keeps that, although a stopwatch ran along', () => {
+  const carry = buildTestDrill({ id: 6, unitId: 3 })
+  const planned = { ...templateExerciseFixture({ drillId: 6, unitId: 3, suggestedMeter: 40 }), sets: 3 }
+  const activeTemplateSession = { ...plan, exercises: [planned] } as unknown as typeof day.activeTemplateSession
+  const exercises = [daySet({ drillId: 6, unitId: 3, repetitions: null, meter: 60, second: 30 })]
+  const saved = exercisesFromDay({ ...day, exercises, activeTemplateSession }, { ...lookup, drillOf: () => carry })
+  expect(saved).toMatchObject([{ suggestedMeter: 60, suggestedMinute: null, suggestedSecond: null }])
+})
+
 const [gym, home] = ['gym', 'home'].map((id) => normalizeEquipmentProfile({ id, name: id }))
 const closed = { ...normalizeEquipmentProfile({ id: 'closed', name: 'closed' }), archivedAt: '2026-01-01T00:00:00Z' }
 const usedPlace = {
