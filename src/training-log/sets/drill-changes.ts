@@ -1,5 +1,6 @@
 import { isPositiveSafeInteger, recordOrEmpty } from '@/domain/basics/unknown-values'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
+import { plannedSetsLeft } from '@/domain/training-days/program-day-completion'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { isUnitId } from '@/domain/units/tracking-types'
 import {
@@ -15,7 +16,7 @@ import { useLanguageStore } from '@/services/language/language-store'
 import { applyDayPatch } from '../store/day-edits'
 import { type DayIdInput, getDayById } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
-import { askedWorkSetCount, forgetOwnWorkSetCount } from '../store/typed-sets'
+import { askedWorkSetCount, forgetOwnWorkSetCount, withOwnSetCounts } from '../store/typed-sets'
 import { recomputeDayMuscleScores } from './day-scores'
 import { labelledDrill } from './labelled-drill'
 import { dismissPossibleRecords } from './record-notice'
@@ -57,6 +58,18 @@ export function replaceUnstartedDayDrillLocally(
   return true
 }
 
+/** Sets of a saved workout that the lifter has taken away don't come back with the next drill. */
+function withoutSetsTakenAway(day: TrainingDay, drillId: number): TrainingDay {
+  const { activeTemplateSession: template } = day
+  if (!template) return day
+  const exercises = template.exercises.map((exercise) => {
+    if (exercise.drillId !== drillId) return exercise
+    const [own = exercise] = withOwnSetCounts([exercise], day)
+    return plannedSetsLeft(own, day.exercises) > 0 ? own : exercise
+  })
+  return { ...day, activeTemplateSession: { ...template, exercises } }
+}
+
 export function continueDayDrillLocally(
   state: TrainingLogState,
   dayId: DayIdInput,
@@ -68,7 +81,7 @@ export function continueDayDrillLocally(
   if (!day || day.closedAt || !areTwoDrills(oldDrillId, newDrillId) || !drill || !isUnitId(drill.unitId)) return null
   const now = new Date().toISOString()
   const old = { ...labelledDrill(oldDrillId), askedSetCount: askedWorkSetCount(day, oldDrillId) }
-  const continuation = continueWithOtherDrill(day, old, { ...next, drill }, now)
+  const continuation = continueWithOtherDrill(withoutSetsTakenAway(day, oldDrillId), old, { ...next, drill }, now)
   if (continuation) applyDayPatch(state, dayId, continuation.plan)
   if (continuation?.outcome === 'continued') forgetOwnWorkSetCount(day, oldDrillId)
   return continuation?.outcome ?? null

@@ -9,15 +9,18 @@ import { readinessProfileFlags } from '@/domain/profile/readiness-flags'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
 import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { buildActiveTemplateSession } from '@/planning/day-plans/active-template-session'
+import { saveTypedRecord } from '@/services/cache/typed-records'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { apiDeleteExercise } from '../days/delete-set'
 import { runningSession } from '../queues/queue-entries.fixture'
 import { hydrateCachedDays } from '../reads/cached-days'
+import { getDayById } from '../store/day-lookups'
 import { logWith } from '../store/training-log.fixture'
 import type { TrainingLogState } from '../store/training-log-state'
+import { typedSetsKeyPrefix } from '../store/typed-sets'
 import { muscleWorkHistoryForDay } from './day-scores'
-import { removeDrillLocally, replaceUnstartedDayDrillLocally } from './drill-changes'
+import { continueDayDrillLocally, removeDrillLocally, replaceUnstartedDayDrillLocally } from './drill-changes'
 import { reorderExerciseSets, saveExercise } from './edit-sets'
 import { markExerciseSyncStatus } from './held-sets'
 import { moveDayDrillSetsLocally } from './move-sets'
@@ -317,6 +320,21 @@ describe('changing logged sets', () => {
     expect(numbersOf(state)).toEqual(['1 c', '2 d'])
     expect(numbersOf(await restartWith(...setsOf(state)))).toEqual(['1 c', '2 d'])
   })
+})
+
+test.each([
+  ['three planned sets', null, 2],
+  ['the two that the lifter wanted', 2, 1],
+  ['a single one that the lifter wanted', 1, 2],
+])('after one of %s, another drill takes over what is left', (_, workSetCountOverride, left) => {
+  saveTypedRecord(`${typedSetsKeyPrefix}press`, { dayId: 'day-1', drillId: 1, savedAt: 1, workSetCountOverride })
+  const template = templateFixture({ exercises: [templateExerciseFixture({ drillId: 1, sets: 3 })] })
+  const session = buildActiveTemplateSession({ dayId: 'day-1', template, equipmentProfileId: 'gym' })
+  const sourceExerciseInstanceId = session.exercises[0]?.sourceExerciseInstanceId ?? null
+  const exercises = [syncedSet('a', 1, { sourceExerciseInstanceId })]
+  const state = logWith(detailedDay({ sessionMode: 'template', activeTemplateSession: session, exercises }))
+  continueDayDrillLocally(state, 'day-1', 1, 2)
+  expect(getDayById(state, 'day-1')?.activeTemplateSession?.exercises).toMatchObject([{ sets: 1 }, { sets: left }])
 })
 
 test('the work history holds the 28 days before a day, and is incomplete with a day that it cannot score', () => {
