@@ -115,7 +115,7 @@ export function freeInstanceOf(day: FreeDay, drillId: number): string {
   if (loggedIds[0]) return loggedIds[0]
 
   const usualId = freeExerciseInstanceId(day.dayId, drillId)
-  const takenIds = new Set(segments.map((segment) => segment.sourceExerciseInstanceId))
+  const takenIds = new Set([...segments, ...day.exercises].map((entry) => entry.sourceExerciseInstanceId))
   let instanceId = usualId
   for (let number = 2; takenIds.has(instanceId); number++) instanceId = `${usualId}:${number}`
   return instanceId

@@ -146,6 +146,17 @@ test('a move takes the plan and the superset along, and a second time changes no
   expect([again?.movedIds, { ...moved, ...again?.changes }]).toEqual([['a', 'b'], moved])
 })
 
+test('sets of an exercise that was added beside a plan move without it', () => {
+  const sourceExerciseInstanceId = 'day-1:free:1'
+  const added = { exercises: [set('a', { sourceExerciseInstanceId })], pendingDrillIds: [1] }
+  const day = detailedDay({ ...programOf(2), ...added, sessionMode: 'program' })
+  const correction = { ...move, sourceExerciseInstanceId, exerciseIds: ['a'] }
+  const moved = { ...day, ...moveSetsToDrill(day, correction, next.drill)?.changes }
+  expect(moved).toMatchObject({ ...programOf(2), exercises: [{ drillId: 15 }], pendingDrillIds: [] })
+  expect([15, 1].map((id) => freeInstanceOf(moved, id))).toEqual([sourceExerciseInstanceId, 'day-1:free:1:2'])
+  expect(moveSetsToDrill(day, { ...correction, targetDrillId: 2 }, labelled(2).drill)).toBeNull()
+})
+
 test('sets keep their place when the drill that they were moved from is trained after all', () => {
   const sourceExerciseInstanceId = 'day-1:free:1'
   const corrected = detailedDay({ exercises: [set('a', { sourceExerciseInstanceId })] })
