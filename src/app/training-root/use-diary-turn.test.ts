@@ -2,10 +2,11 @@ import { expect, test, vi } from 'vitest'
 import { holdTaps } from './use-diary-turn'
 
 test.each([
-  ['happens once the tab has caught up', 'Start work set 3', 1],
-  ['is dropped where the button does something else by then', 'End workout', 0],
-])('a tap on what the tab showed before %s', async (_, textAfter, presses) => {
-  document.body.innerHTML = '<button><span>Start work set 2</span></button>'
+  ['happens once the tab has caught up', 'ui-btn', 'Start work set 3', 1],
+  ['is dropped where the button does something else by then', 'ui-btn', 'End workout', 0],
+  ['opens a card that tells something else by then', 'ui-surface', 'Workout in progress', 1],
+])('a tap on what the tab showed before %s', async (_, look, textAfter, presses) => {
+  document.body.innerHTML = `<button class="${look}"><span>Start work set 2</span></button>`
   const [button, label] = document.querySelectorAll<HTMLElement>('button, span')
   const press = vi.fn()
   button?.addEventListener('click', press)

@@ -6,10 +6,10 @@ import { isDocumentVisible } from '@/training-log/sync/replica-session'
 
 const longestTapHoldMs = 2000
 
-/** What the lifter has read on the control. The numbers on it may go on. */
+/** What a button says that it does. The numbers on it may go on, and a card or a row only tells of what it opens. */
 function wordsOn(target: EventTarget | null): string | undefined {
-  const control = target instanceof Element ? target.closest('button, a') : null
-  return control?.textContent.replace(/\d+/g, '')
+  const button = target instanceof Element ? target.closest('.ui-btn, .ui-action') : null
+  return button?.textContent.replace(/\d+/g, '')
 }
 
 /**
