@@ -221,9 +221,14 @@ test('a new drill whose seed is not in the day waits ticked in the selector; one
 })
 
 test.each([
-  ['done', {}],
-  ['written down', { date: '2026-03-10', historicalEntry: true, startedAt: '2026-03-09T19:00:00.000Z' }],
-])('a workout that was %s without a connection keeps its date after a flight', async (_, entry) => {
+  ['done', {}, null],
+  ['written down', { date: '2026-03-10', historicalEntry: true, startedAt: '2026-03-09T19:00:00.000Z' }, null],
+  [
+    'moved',
+    { date: '2026-03-09', historicalEntry: true, startedAt: '2026-03-08T19:00:00.000Z' },
+    '2026-03-09T19:00:00.000Z',
+  ],
+])('a workout that was %s without a connection keeps its date after a flight', async (_, entry, movedTo) => {
   const app = await startApp()
   onTestFinished(() => void vi.useRealTimers().unstubAllEnvs())
   async function trainIn(zone: string, now: string, request = {}) {
@@ -232,6 +237,8 @@ test.each([
     app.log.followDeviceTimeZone()
     const dayId = await app.shell.createNewDay({ ...app.request, ...request })
     await app.logSet(dayId)
+    if (movedTo && 'startedAt' in request)
+      await app.log.apiUpdateDay({ dayId, entryMode: 'historical', startedAt: movedTo })
     await app.log.apiCompleteDay({ dayId })
     return dayId
   }

@@ -35,6 +35,7 @@ export function entryTimingAfter(day: TrainingDay, update: DayUpdatePayload, mom
     entryMode: update.entryMode ?? day.entryMode,
     startedAt: update.startedAt ?? undefined,
     endedAt: update.endedAt ?? undefined,
+    date: update.date,
     activityAt: update.entryModeChangedAt ?? moment.now,
     timeZone: moment.timeZone,
   })

@@ -20,6 +20,7 @@ export type DayLifecycleEvent =
       entryMode: EntryMode
       startedAt?: string
       endedAt?: string
+      date?: string
       timeZone: string
     }
   | { type: 'activity'; activityAt: string }
@@ -40,14 +41,18 @@ function optionalTimestamp(value: unknown, field: string): string | null {
   return value === undefined ? null : requireLifecycleTimestamp(value, field)
 }
 
+/** The date that the device gave: by the time that the backend hears of it, the lifter may be in another zone. */
+function dateOfStart(start: string, { date, timeZone }: { date?: string; timeZone: string }): string {
+  return date && isDateSomewhere(date, start) ? date : calendarDateInZone(start, timeZone)
+}
+
 function create(event: EventOf<'create'>): DayLifecycle {
   const registered = requireLifecycleTimestamp(event.registeredAt, 'registeredAt')
   const start = optionalTimestamp(event.startedAt, 'startedAt')
   if (start && (event.entryMode !== 'historical' || start > registered))
     throw new Error('Invalid registration start time')
   return buildDayLifecycle({
-    // By the time that the backend hears of it, the lifter may be in another zone.
-    date: start && !isDateSomewhere(event.date, start) ? calendarDateInZone(start, event.timeZone) : event.date,
+    date: start ? dateOfStart(start, event) : event.date,
     registered,
     lastActivityAt: registered,
     startedAt: start,
@@ -82,7 +87,7 @@ function setEntryMode(day: DayLifecycle, event: EventOf<'set_entry_mode'>): DayL
     startedAt: start,
     startTimeSource: 'manual',
     endedAt: optionalTimestamp(event.endedAt, 'endedAt') ?? endAfterMove(day, start),
-    date: start === day.startedAt ? day.date : calendarDateInZone(start, event.timeZone),
+    date: start === day.startedAt ? day.date : dateOfStart(start, event),
     lastActivityAt: activityAt,
     timingLockedAt: isLive ? null : day.timingLockedAt,
   })
