@@ -33,7 +33,7 @@ export const stats = {
     'Wykonaj to samo ćwiczenie co najmniej dwa razy w ostatnim okresie i co najmniej dwa razy w okresie porównawczym, a zobaczysz zmianę.',
   trainingAnalysisTitle: 'Analiza treningu',
   mostInvolvedMuscleGroupsTitle: 'Najbardziej zaangażowane grupy mięśni',
-  muscleVolumeAttributionNote: 'Objętość dzielimy według udziału mięśni zapisanego przy każdym ćwiczeniu.',
+  muscleVolumeAttributionNote: 'Tonaż dzielimy według udziału mięśni zapisanego przy każdym ćwiczeniu.',
   muscleScoreRankingNote: 'Grupy są uszeregowane według sumy punktów mięśniowych w wybranym okresie.',
   liftedVolumeTitle: 'Tonaż',
   recordsTitle: 'Rekordy życiowe',
