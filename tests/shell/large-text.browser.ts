@@ -73,6 +73,20 @@ test.each([
   await expectRoomForAll(page)
 })
 
+test('with the text doubled long words keep within the phone', async () => {
+  const { page } = await openWorkout({
+    device: { ...smallPhone, locale: 'sv' },
+    drillIds: [bench],
+    lifted: { [bench]: 82.5 },
+  })
+  await page.evaluate(() => document.documentElement.setAttribute('style', 'font-size: 200%'))
+  await button(page, /^Fortsätt träningspasset/).waitFor()
+  await expectRoomForAll(page)
+  await openExercise(page, bench)
+  await button(page, /^Starta uppvärmningsset/).waitFor()
+  await expectRoomForAll(page)
+})
+
 test('the text may grow while a keypad lies over the page', async () => {
   const { page } = await openAsLifter({ device: smallPhone })
   await pushRoute(page, '/training/equipment/default')
