@@ -6,6 +6,7 @@ import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { callBackend } from '../support/accounts'
 import { button } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
+import { isUncovered } from '../support/set-rows'
 import {
   chooseRir,
   chooseWeight,
@@ -151,4 +152,16 @@ test('a machine without a range asks for one first, and the pin then sits on the
   }
   const [pin, mark] = [stack.locator('[data-stack-pin]'), stack.getByText('31.7 KG')]
   await expect.poll(async () => Math.abs((await middleOf(pin)) - (await middleOf(mark)))).toBeLessThan(1)
+})
+
+test('a phone that lies on its side also shows the way to the other weights', async () => {
+  const { page } = await openWorkout({
+    device: { viewport: { width: 844, height: 390 } },
+    drillIds: [bench],
+    lifted: { [bench]: 82.5 },
+  })
+  await openExercise(page, bench)
+  await button(page, 'Start exercise without warm-up').click()
+  const heavier = button(page, /Next weight range$/)
+  await expect.poll(() => isUncovered(heavier)).toBe(true)
 })
