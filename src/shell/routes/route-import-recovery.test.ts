@@ -38,11 +38,11 @@ test('offline it never reloads', () => {
   expect(armRouteImportReload(lostPiece, '/training/records')).toBe(false)
 })
 
-test('after the reload the wanted page takes the place of the one shown, and may be lost again', async () => {
+test('after the reload the wanted page opens over the one shown, and may be lost again', async () => {
   armRouteImportReload(lostPiece, '/training/records')
   const { router, place } = await openAt('/training')
   await resumeRouteImportRecovery(router)
-  expect(place()).toBe('0 /training/records')
+  expect(place()).toBe('1 /training/records')
   expect(armRouteImportReload(lostPiece, '/training/records')).toBe(true)
 })
 
