@@ -177,8 +177,11 @@ test('an eighth is a fair step in pounds too', () => {
   expect([action, weight]).toEqual(['increase_weight', expect.closeTo(Number(loadValueToKg(inLb(90))), 4)])
 })
 
-test('a plan that began with many repetitions, as the weights ended there, asks for fewer with the next heavier one', () => {
-  const plan = { baseRepMin: 26, baseRepMax: 30, plannedWeight: 20 }
-  const advice = advise({ ...cable, repMin: 26, repMax: 30 }, all(20, 30), plan)
-  expect(advice).toEqual(['increase_weight', 25, 12, 20])
+test.each([
+  [20, 25],
+  [40, 45],
+])('a plan that began with many repetitions, as the weights ended at %s kg, asks for fewer with %s kg', (kg, next) => {
+  const plan = { baseRepMin: 26, baseRepMax: 30, plannedWeight: kg }
+  const advice = advise({ ...cable, repMin: 26, repMax: 30 }, all(kg, 30), plan)
+  expect(advice).toEqual(['increase_weight', next, 12, 20])
 })

@@ -220,7 +220,9 @@ function adviseLoadStep(
   const sameWeight = roundPlannedLoad(weight, exercise, context)
   const jump = loadJump(weight, next, exercise)
   if (jump <= 0) return adviseMoreReps(sameWeight, exercise, bounds)
-  if (next <= 0 || jump <= maxLoadJump) return inSameRange(harder, next, exercise)
+  // More repetitions than the plan's were asked for as nothing heavier was there.
+  const wereForLightLoad = !isAssisted && (exercise.repMin ?? 0) > bounds.baseMax
+  if (next <= 0 || (jump <= maxLoadJump && !wereForLightLoad)) return inSameRange(harder, next, exercise)
 
   const { baseMin, currentMax } = bounds
   const isWorthNext = !isAssisted && estimateOneRepMax(currentMax, weight) >= estimateOneRepMax(baseMin, next)
