@@ -128,6 +128,13 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ],
   ['far too few there', cable, all(10, 7), ['decrease_weight', 5, 8, 12]],
   ['a miss in a raised range', { ...cable, repMin: 16, repMax: 18 }, all(20, 15), ['keep_as_planned', 20, 8, 12]],
+  [
+    'a miss at the end of the stack',
+    { ...cable, repMin: 16, repMax: 18 },
+    all(100, 15),
+    ['keep_as_planned', 100, 14, 16],
+  ],
+  ['far too few there', { ...cable, repMin: 16, repMax: 18 }, all(100, 9), ['keep_as_planned', 100, 8, 12]],
   ['the end of the stack', cable, all(100, 12), ['increase_reps', 100, 12, 14]],
   ['the same at the ceiling', { ...cable, ...atCeiling }, all(100, 30), ['keep_as_planned', 100, 28, 30]],
   ['less assistance', assisted, all(50, 12), ['decrease_weight', 45, 8, 12]],

@@ -164,8 +164,12 @@ function adviseFromRepsAndRir(
     const hasReachedRange = summary.sets.some(
       ({ actualWeight, actualReps }) => actualWeight === weight && (actualReps ?? 0) >= bounds.baseMin,
     )
-    if ((wasTooEasy || isFarLighter) && hasReachedRange) return inBaseRange('keep_as_planned', sameWeight, bounds)
-    if (bounds.currentMax > bounds.baseMax) return adviseFewerReps(sameWeight, bounds, easierWeight !== null)
+    const isRaised = bounds.currentMax > bounds.baseMax
+    const hasNextLoad = jumpToNextLoad(weight, exercise, context) > 0
+    if (isRaised && !hasNextLoad && summary.mostReps > bounds.baseMax) return adviseFewerReps(sameWeight, bounds)
+    // The range was raised to earn the next load, and starts anew.
+    if (isRaised || ((wasTooEasy || isFarLighter) && hasReachedRange))
+      return inBaseRange('keep_as_planned', sameWeight, bounds)
     const easier = exercise.loadMode === 'assisted' ? 'increase_weight' : 'decrease_weight'
     // What is added to the body has no known steps. It stays, or one poor set would take it all away.
     return inSameRange(easier, easierWeight ?? sameWeight, exercise)
@@ -191,9 +195,14 @@ function loadJump(weight: number, next: number, { loadMode }: LoadedExercise): n
 
 /** Whether the equipment has a next load that takes no more repetitions to earn. */
 export function hasNextLoadInReach(weight: number, exercise: LoadedExercise, options: LoadStepOptions): boolean {
-  const next = nextLoad(weight, exercise, options)
-  const jump = next === null ? 0 : loadJump(weight, next, exercise)
+  const jump = jumpToNextLoad(weight, exercise, options)
   return jump > 0 && jump <= maxLoadJump
+}
+
+/** 0 where the equipment ends. */
+function jumpToNextLoad(weight: number | null, exercise: LoadedExercise, options: LoadStepOptions): number {
+  const next = nextLoad(weight, exercise, options)
+  return weight === null || next === null ? 0 : loadJump(weight, next, exercise)
 }
 
 /**
@@ -244,13 +253,10 @@ function adviseMoreReps(weight: number | null, exercise: SetAndRepTargets, bound
   return repsUpTo(Math.min(maxAskedRepetitions, bounds.currentMax + repStep), weight, bounds)
 }
 
-/**
- * After a miss in a raised range, the load stays. Where there are loads to choose from, the range was raised to earn the
- * next one, and starts anew. Else the repetitions are all that grows, and one step is enough.
- */
-function adviseFewerReps(weight: number | null, bounds: RepBounds, hasLoads: boolean): ProgressionAdvice {
+/** After a miss in a raised range where the repetitions are all that grows: one step is enough. */
+function adviseFewerReps(weight: number | null, bounds: RepBounds): ProgressionAdvice {
   const lowered = bounds.currentMax - repStep
-  if (hasLoads || lowered <= bounds.baseMax) return inBaseRange('keep_as_planned', weight, bounds)
+  if (lowered <= bounds.baseMax) return inBaseRange('keep_as_planned', weight, bounds)
   return { ...repsUpTo(lowered, weight, bounds), action: 'keep_as_planned' }
 }
 
