@@ -47,6 +47,7 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ['inside the range', {}, all(100, 10), ['keep_as_planned', 100, 8, 12]],
   ['more than planned until the last set', {}, performedSets(105, [9, 8, 6]), ['keep_as_planned', 105, 8, 12]],
   ['far more than planned', {}, performedSets(120, [6, 5, 4]), ['decrease_weight', 112.5, 8, 12]],
+  ['so much more that hardly any were done', {}, performedSets(120, [5, 4, 3]), ['keep_as_planned', 97.5, 8, 12]],
   ['a set short', {}, performedSets(100, [12, 12]), ['keep_as_planned', 100, 8, 12]],
   ['a poor set beyond the plan', {}, performedSets(100, [12, 12, 12, 3]), ['increase_weight', 102.5, 8, 12]],
   [

@@ -68,7 +68,11 @@ export function adviseProgression(
     isEasier(summary.referenceWeight, plannedKg, exercise) &&
     isEasier(advice.suggestedWeight, plannedKg, exercise) &&
     allowsPlannedLoad(exercise, summary, plannedKg, context)
-  return isLightDay ? inSameRange('keep_as_planned', plannedKg, exercise) : advice
+  // Who tried more than planned and fell far short would fail a step below that too.
+  const wasFarTooHard =
+    isEasier(plannedKg, advice.suggestedWeight, exercise) &&
+    summary.mostReps < repBoundsOf(exercise, context).baseMin - repStep
+  return isLightDay || wasFarTooHard ? inSameRange('keep_as_planned', plannedKg, exercise) : advice
 }
 
 function isEasier(kg: number | null, plannedKg: number | null, { loadMode }: LoadedExercise): boolean {
