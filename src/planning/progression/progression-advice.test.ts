@@ -124,10 +124,10 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   [
     'a miss where the next lighter load is half as heavy',
     cable,
-    performedSets(10, [10, 9, 7]),
+    performedSets(10, [7, 6, 5]),
     ['keep_as_planned', 10, 8, 12],
   ],
-  ['far too few there', cable, all(10, 7), ['decrease_weight', 5, 8, 12]],
+  ['far too few there', cable, all(10, 6), ['decrease_weight', 5, 8, 12]],
   ['a miss in a raised range', { ...cable, repMin: 16, repMax: 18 }, all(20, 15), ['keep_as_planned', 20, 8, 12]],
   [
     'a miss at the end of the stack',

@@ -162,11 +162,12 @@ function adviseFromRepsAndRir(
     const bounds = repBoundsOf(exercise, context)
     // The planned load was too easy then, and the last sets at this one were asked for fewer repetitions.
     const wasTooEasy = exercise.loadMode === 'weight' && isHeavierThanPlanned(weight, context)
-    // A far lighter one would be far too easy for who has reached the range with this one.
+    // A far lighter one would be far too easy for who was at most one repetition short of the range with this one.
     const isFarLighter =
       weight !== null && easierWeight !== null && loadJump(easierWeight, weight, exercise) > maxLoadJump
+    const fewestReps = isFarLighter ? bounds.baseMin - 1 : bounds.baseMin
     const hasReachedRange = summary.sets.some(
-      ({ actualWeight, actualReps }) => actualWeight === weight && (actualReps ?? 0) >= bounds.baseMin,
+      ({ actualWeight, actualReps }) => actualWeight === weight && (actualReps ?? 0) >= fewestReps,
     )
     const isRaised = bounds.currentMax > bounds.baseMax
     const hasNextLoad = jumpToNextLoad(weight, exercise, context) > 0
