@@ -59,11 +59,6 @@ function repetitionsAsPlanned(repetitions: number, { range, asked }: LoadInstead
   return repetitions >= asked.repMax ? range.repMax : range.repMin
 }
 
-/** All sets reached the plan's most repetitions with a heavier load; with a far heavier one, its fewest say as much. */
-function hasOutgrownPlan({ allSetsAtOrAboveRepMax, mostReps }: SlotPerformanceSummary, { range, asked }: LoadInstead) {
-  return allSetsAtOrAboveRepMax || (asked.repMax < range.repMin && mostReps >= range.repMin)
-}
-
 /**
  * As `adviseProgression`. Where the training location lacked the planned load, the sets are judged by what was asked of them,
  * and the plan's own load goes on: the next workout may be where it can be had.
@@ -74,7 +69,7 @@ function adviseFromSets(
   context: AdviceContext,
 ): ProgressionAdvice {
   const instead = findLoadInstead(summary.referenceWeight, exercise, context)
-  const isOutgrown = instead && instead.kg > instead.plannedKg && hasOutgrownPlan(summary, instead)
+  const isOutgrown = instead && instead.kg > instead.plannedKg && summary.allSetsAtOrAboveRepMax
   if (!instead || isOutgrown) return adviseProgression(exercise, summary, context)
 
   const sets = summary.sets.map((set) => ({
