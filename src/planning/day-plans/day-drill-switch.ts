@@ -97,23 +97,26 @@ function returnToEarlierDrill(day: PlannedDay, drillId: number, earlierDrillId: 
   return segments && { freeSessionExerciseSegments: segments }
 }
 
+/** A planned exercise gets no drill that the day has elsewhere: one of the two could then never be completed. */
+export function canGiveWayTo(day: PlannedDay, oldId: number, nextId: number): boolean {
+  const planned = [...(day.activeProgramSession?.exercises ?? []), ...(day.activeTemplateSession?.exercises ?? [])]
+  const isNextInUse = [...planned, ...doneSetsOf(day, nextId)].some(({ drillId }) => drillId === nextId)
+  const isOldPlanned = planned.some(({ drillId }) => drillId === oldId)
+  return !isOldPlanned || !isNextInUse || returnToEarlierDrill(day, oldId, nextId) !== null
+}
+
 /**
- * The plan after a drill without sets gave way to another; null when it has sets, when nothing changes, or when a planned
- * exercise would get a drill that the day has elsewhere: one of the two could then never be completed.
+ * The plan after a drill without sets gave way to another; null when it has sets, when nothing changes, or when it can't.
  * Throws when a program's exercise would get a drill without a strength prescription.
  */
 export function replaceUnstartedDrill(day: PlannedDay, oldId: number, next: LabelledDrill): Partial<DayPlan> | null {
-  if (doneSetsOf(day, oldId).length > 0) return null
-  const { activeProgramSession: program, activeTemplateSession: template, freeSessionSuggestion: suggestion } = day
+  if (doneSetsOf(day, oldId).length > 0 || !canGiveWayTo(day, oldId, next.id)) return null
+  const suggestion = day.freeSessionSuggestion
   const isOld = (exercise: { drillId: number }) => exercise.drillId === oldId
-  const planned = [...(program?.exercises ?? []), ...(template?.exercises ?? [])]
-  const isNextInUse = [...planned, ...doneSetsOf(day, next.id)].some(({ drillId }) => drillId === next.id)
-  const returned = returnToEarlierDrill(day, oldId, next.id)
-  if (!returned && planned.some(isOld) && isNextInUse) return null
   const pending = day.pendingDrillIds.map((id) => (id === oldId ? next.id : id))
   if (day.sessionMode === 'free' && !pending.includes(next.id)) pending.push(next.id)
 
-  const plan = returned ?? retargetPlan(day, oldId, next)
+  const plan = returnToEarlierDrill(day, oldId, next.id) ?? retargetPlan(day, oldId, next)
   if (suggestion?.exercises.some(isOld)) {
     plan.freeSessionSuggestion = { ...suggestion, exercises: suggestion.exercises.filter((one) => !isOld(one)) }
   }

@@ -35,11 +35,14 @@ test.each([
   expect(judgeSetMove({ day, drill: variant(1), target, instanceId: 'press' })).toBe(verdict)
 })
 
+const planned = { activeTemplateSession: { exercises: [{ drillId: 1 }] } }
+
 test.each([
-  ['one without sets gives way to a variant that the day has not', false, [3]],
-  ['one with sets leads on to any', true, [2, 3]],
-])('of the exercises, %s', (_, hasSets, expected) => {
-  const day = detailedDay({ pendingDrillIds: [1], exercises: [syncedSet('a', 1, { drillId: 2 })] })
+  ['a planned one without sets gives way to a variant that the day has not', planned, false, [3]],
+  ['one that was added gives way to any', { pendingDrillIds: [1] }, false, [2, 3]],
+  ['one with sets leads on to any', planned, true, [2, 3]],
+])('of the exercises, %s', (_, plan, hasSets, expected) => {
+  const day = detailedDay({ ...plan, exercises: [syncedSet('a', 1, { drillId: 2 })] })
   const options = variantsToSwitchTo([variant(2), variant(3)], { day, drill: variant(1), hasSets })
   expect(options.map(({ id }) => id)).toEqual(expected)
 })

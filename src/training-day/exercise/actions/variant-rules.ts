@@ -2,7 +2,7 @@ import { primaryEquipmentKey } from '@/domain/catalog/drill-equipment'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet, wasSetRefused } from '@/domain/sets/optimistic-sync'
-import { canBePlannedFor, drillIdsNotToSwitchTo } from '@/planning/day-plans/day-drill-switch'
+import { canBePlannedFor, canGiveWayTo } from '@/planning/day-plans/day-drill-switch'
 import type { PlannedDay } from '@/planning/day-plans/day-plan'
 import { type PlannedListDay, plannedListOf, setsOfInstance } from '../exercise-instance'
 import { isSameVariantTarget } from './same-variant'
@@ -24,17 +24,15 @@ export function siblingVariantsOf(
   )
 }
 
-/**
- * Those that an exercise can go on with. One without sets gives way altogether, so a variant that the day has elsewhere
- * can't take its place. From one with sets the lifter goes on to that variant.
- */
+/** Those that an exercise can go on with. One with sets keeps its place, so it also leads on to those of the day. */
 export function variantsToSwitchTo(
   variants: readonly DrillRecord[],
   { day, drill, hasSets }: { day: PlannedDay | null; drill: DrillRecord; hasSets: boolean },
 ): DrillRecord[] {
-  if (hasSets) return variants.filter((variant) => canBePlannedFor(day, drill.id, variant))
-  const excludedIds = drillIdsNotToSwitchTo(day, drill.id, variants)
-  return variants.filter(({ id }) => !excludedIds.includes(id))
+  return variants.filter(
+    (variant) =>
+      canBePlannedFor(day, drill.id, variant) && (hasSets || !day || canGiveWayTo(day, drill.id, variant.id)),
+  )
 }
 
 export interface SetMove {
