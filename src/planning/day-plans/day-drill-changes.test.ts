@@ -155,6 +155,8 @@ test('sets of an exercise that was added beside a plan move without it', () => {
   expect(moved).toMatchObject({ ...programOf(2), exercises: [{ drillId: 15 }], pendingDrillIds: [] })
   expect([15, 1].map((id) => freeInstanceOf(moved, id))).toEqual([sourceExerciseInstanceId, 'day-1:free:1:2'])
   expect(moveSetsToDrill(day, { ...correction, targetDrillId: 2 }, labelled(2).drill)).toBeNull()
+  const emptied = { ...day, ...dayWithoutDrill(day, 2) }
+  expect(moveSetsToDrill(emptied, correction, next.drill)?.movedIds).toEqual(['a'])
 })
 
 test('sets keep their place when the drill that they were moved from is trained after all', () => {

@@ -61,7 +61,7 @@ function movedSegments(day: TrainingDay, move: DrillMove): FreeSessionSegment[] 
 function movedPlan(day: TrainingDay, move: DrillMove): DayPlan | null {
   const { sessionMode, activeProgramSession, activeTemplateSession } = day
   const planned = [...(activeProgramSession?.exercises ?? []), ...(activeTemplateSession?.exercises ?? [])]
-  const isBesidePlan = sessionMode !== 'free' && planned.length > 0 && !findInstance(planned, move)
+  const isBesidePlan = sessionMode !== 'free' && !findInstance(planned, move)
   if (isBesidePlan) return planned.some(({ drillId }) => drillId === move.targetDrill.id) ? null : {}
   if (sessionMode === 'program' && activeProgramSession) {
     const exercises = retargeted(activeProgramSession.exercises, move, replaceProgramSessionDrill)
