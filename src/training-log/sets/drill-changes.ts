@@ -1,4 +1,5 @@
 import { isPositiveSafeInteger, recordOrEmpty } from '@/domain/basics/unknown-values'
+import type { PlannedExerciseInstance } from '@/domain/plans/planned-exercise-types'
 import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-day'
 import { plannedSetsLeft } from '@/domain/training-days/program-day-completion'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -58,16 +59,19 @@ export function replaceUnstartedDayDrillLocally(
   return true
 }
 
-/** Sets of a saved workout that the lifter has taken away don't come back with the next drill. */
+/** Planned sets that the lifter has taken away don't come back with the next drill. */
 function withoutSetsTakenAway(day: TrainingDay, drillId: number): TrainingDay {
-  const { activeTemplateSession: template } = day
-  if (!template) return day
-  const exercises = template.exercises.map((exercise) => {
+  const { activeProgramSession: program, activeTemplateSession: template } = day
+  const withOwnCount = <Exercise extends PlannedExerciseInstance>(exercise: Exercise): Exercise => {
     if (exercise.drillId !== drillId) return exercise
     const [own = exercise] = withOwnSetCounts([exercise], day)
     return plannedSetsLeft(own, day.exercises) > 0 ? own : exercise
-  })
-  return { ...day, activeTemplateSession: { ...template, exercises } }
+  }
+  return {
+    ...day,
+    activeProgramSession: program && { ...program, exercises: program.exercises.map(withOwnCount) },
+    activeTemplateSession: template && { ...template, exercises: template.exercises.map(withOwnCount) },
+  }
 }
 
 export function continueDayDrillLocally(

@@ -3,7 +3,7 @@ import { shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { buildTestDrill, muscleRow } from '@/domain/catalog/catalog.fixture'
 import { muscleGroup } from '@/domain/muscles/muscles.fixture'
 import { buildTovrikReadiness } from '@/domain/muscles/readiness'
-import { templateExerciseFixture, templateFixture } from '@/domain/plans/plans.fixture'
+import { activeProgramExerciseFixture, templateExerciseFixture, templateFixture } from '@/domain/plans/plans.fixture'
 import { suggestionFixture } from '@/domain/plans/suggestion.fixture'
 import { readinessProfileFlags } from '@/domain/profile/readiness-flags'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
@@ -327,14 +327,14 @@ test.each([
   ['the two that the lifter wanted', 2, 1],
   ['a single one that the lifter wanted', 1, 2],
 ])('after one of %s, another drill takes over what is left', (_, workSetCountOverride, left) => {
-  saveTypedRecord(`${typedSetsKeyPrefix}press`, { dayId: 'day-1', drillId: 1, savedAt: 1, workSetCountOverride })
-  const template = templateFixture({ exercises: [templateExerciseFixture({ drillId: 1, sets: 3 })] })
-  const session = buildActiveTemplateSession({ dayId: 'day-1', template, equipmentProfileId: 'gym' })
-  const sourceExerciseInstanceId = session.exercises[0]?.sourceExerciseInstanceId ?? null
-  const exercises = [syncedSet('a', 1, { sourceExerciseInstanceId })]
-  const state = logWith(detailedDay({ sessionMode: 'template', activeTemplateSession: session, exercises }))
-  continueDayDrillLocally(state, 'day-1', 1, 2)
-  expect(getDayById(state, 'day-1')?.activeTemplateSession?.exercises).toMatchObject([{ sets: 1 }, { sets: left }])
+  const planned = activeProgramExerciseFixture({ drillId: 1, sets: 3 })
+  const exercises = [syncedSet('a', 1, { sourceExerciseInstanceId: planned.sourceExerciseInstanceId })]
+  for (const plan of ['activeProgramSession', 'activeTemplateSession'] as const) {
+    saveTypedRecord(`${typedSetsKeyPrefix}press`, { dayId: 'day-1', drillId: 1, savedAt: 1, workSetCountOverride })
+    const state = logWith(detailedDay({ [plan]: { exercises: [planned] }, exercises }))
+    continueDayDrillLocally(state, 'day-1', 1, 2)
+    expect(getDayById(state, 'day-1')?.[plan]?.exercises).toMatchObject([{ sets: 1 }, { sets: left }])
+  }
 })
 
 test('the work history holds the 28 days before a day, and is incomplete with a day that it cannot score', () => {
