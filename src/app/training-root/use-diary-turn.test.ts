@@ -4,6 +4,7 @@ import { holdTaps } from './use-diary-turn'
 test.each([
   ['happens once the tab has caught up', 'ui-btn', 'Start work set 3', 1],
   ['is dropped where the button does something else by then', 'ui-btn', 'End workout', 0],
+  ['is dropped where a switch in the header has been turned', 'ui-icon-btn', 'Train freely', 0],
   ['opens a card that tells something else by then', 'ui-surface', 'Workout in progress', 1],
 ])('a tap on what the tab showed before %s', async (_, look, textAfter, presses) => {
   document.body.innerHTML = `<button class="${look}"><span>Start work set 2</span></button>`

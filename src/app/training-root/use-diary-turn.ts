@@ -6,9 +6,12 @@ import { isDocumentVisible } from '@/training-log/sync/replica-session'
 
 const longestTapHoldMs = 2000
 
-/** What a button says that it does. The numbers on it may go on, and a card or a row only tells of what it opens. */
+/** These say what they do. A card or a row only tells of what it opens. */
+const namedActions = '.ui-btn, .ui-action, .ui-icon-btn, .ui-link, [role="menuitem"]'
+
+/** What a button says that it does. The numbers on it may go on. */
 function wordsOn(target: EventTarget | null): string | undefined {
-  const button = target instanceof Element ? target.closest('.ui-btn, .ui-action') : null
+  const button = target instanceof Element ? target.closest(namedActions) : null
   return button?.textContent.replace(/\d+/g, '')
 }
 
