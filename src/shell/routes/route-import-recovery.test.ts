@@ -38,12 +38,15 @@ test('offline it never reloads', () => {
   expect(armRouteImportReload(lostPiece, '/training/records')).toBe(false)
 })
 
-test('after the reload the wanted page opens over the one shown, and may be lost again', async () => {
-  armRouteImportReload(lostPiece, '/training/records')
+test.each([
+  ['page opens over the one shown', '/training/records', 1],
+  ['tab takes the place of the one shown', '/training/all', 0],
+])('after the reload the wanted %s, and may be lost again', async (_, path, position) => {
+  armRouteImportReload(lostPiece, path)
   const { router, place } = await openAt('/training')
   await resumeRouteImportRecovery(router)
-  expect(place()).toBe('1 /training/records')
-  expect(armRouteImportReload(lostPiece, '/training/records')).toBe(true)
+  expect(place()).toBe(`${position} ${path}`)
+  expect(armRouteImportReload(lostPiece, path)).toBe(true)
 })
 
 test('a sheet that was missed offline reloads the page when the host answers again', async () => {

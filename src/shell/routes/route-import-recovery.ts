@@ -2,7 +2,8 @@
 import type { Router } from 'vue-router'
 import { isOffline } from '@/services/api/network-status'
 import { isNativeRuntime } from '@/services/native/platform'
-import { pushRoute } from '../navigation/route-moves'
+import { primaryTabOfRoute } from '../navigation/primary-tabs'
+import { pushRoute, replaceRoute } from '../navigation/route-moves'
 
 const markerKey = 'tovrik.pending-route-import-recovery.v1'
 const sensitiveQueryKeyPattern = /token|credential|authorization|password|secret|api[_-]?key|^code$|^current$/i
@@ -63,13 +64,15 @@ export function clearRouteImportRecovery(path: string): void {
 
 /**
  * After the reload, goes on to the page whose code could not be fetched before it. It opens over the one in view, to which
- * its way back leads: an editor with changes waits there for the exercise that is being chosen.
+ * its way back leads: an editor with changes waits there for the exercise that is being chosen. Only a tab takes
+ * its place, as ever.
  */
 export async function resumeRouteImportRecovery(router: Router): Promise<void> {
   const path = readMarker()
   if (!path?.startsWith('/')) return
+  const open = primaryTabOfRoute(router.resolve(path)) ? replaceRoute : pushRoute
   try {
-    if (sanitizeRoutePath(router.currentRoute.value.fullPath) !== path) await pushRoute(router, path)
+    if (sanitizeRoutePath(router.currentRoute.value.fullPath) !== path) await open(router, path)
     clearRouteImportRecovery(path)
   } catch {
     // The router's error hook has dealt with it.
