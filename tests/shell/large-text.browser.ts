@@ -73,17 +73,20 @@ test.each([
   await expectRoomForAll(page)
 })
 
-test('with the text doubled long words keep within the phone', async () => {
+test.each([
+  ['sv', /^Fortsätt träningspasset/, /^Starta uppvärmningsset/],
+  ['fi', /^Jatka harjoitusta/, /^Aloita lämmittelysarja/],
+])('with the text doubled long words keep within the phone (%s)', async (locale, goOn, warmUp) => {
   const { page } = await openWorkout({
-    device: { ...smallPhone, locale: 'sv' },
+    device: { ...smallPhone, locale },
     drillIds: [bench],
     lifted: { [bench]: 82.5 },
   })
   await page.evaluate(() => document.documentElement.setAttribute('style', 'font-size: 200%'))
-  await button(page, /^Fortsätt träningspasset/).waitFor()
+  await button(page, goOn).waitFor()
   await expectRoomForAll(page)
   await openExercise(page, bench)
-  await button(page, /^Starta uppvärmningsset/).waitFor()
+  await button(page, warmUp).waitFor()
   await expectRoomForAll(page)
 })
 
