@@ -111,6 +111,12 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ['a step of exactly an eighth', cable, all(40, 12), ['increase_weight', 45, 8, 12]],
   ['a weight between two steps', cable, all(41, 12), ['increase_weight', 45, 8, 12]],
   ['an assistance between two steps', assisted, all(49, 12), ['decrease_weight', 45, 8, 12]],
+  [
+    'a fair step from a range raised where the weights ended',
+    { ...cable, repMin: 12, repMax: 14 },
+    all(40, 14),
+    ['increase_weight', 45, 8, 12],
+  ],
   ['a step too large for 30 repetitions', cable, all(5, 12), ['increase_reps', 5, 12, 14]],
   ['the same at the ceiling', { ...cable, ...atCeiling }, all(5, 30), ['increase_weight', 10, 8, 12]],
   ['far more than asked', cable, all(5, 20), ['increase_reps', 5, 18, 20]],

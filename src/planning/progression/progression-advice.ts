@@ -235,7 +235,7 @@ function adviseLoadStep(
   const jump = loadJump(weight, next, exercise)
   if (jump <= 0) return adviseMoreReps(sameWeight, exercise, bounds)
   // More repetitions than the plan's were asked for as nothing heavier was there.
-  const wereForLightLoad = !isAssisted && (exercise.repMin ?? 0) > bounds.baseMax
+  const wereForLightLoad = !isAssisted && asked.currentMax > asked.baseMax
   if (next <= 0 || (jump <= maxLoadJump && !wereForLightLoad)) return inSameRange(harder, next, exercise)
 
   const { baseMin, currentMax } = bounds
