@@ -75,9 +75,9 @@ export function adviseProgression(
   return isLightDay || wasFarTooHard ? inSameRange('keep_as_planned', plannedKg, exercise) : advice
 }
 
-function isEasier(kg: number | null, plannedKg: number | null, { loadMode }: LoadedExercise): boolean {
-  if (kg === null || plannedKg === null) return false
-  return (loadMode === 'assisted' ? kg - plannedKg : plannedKg - kg) > typedToleranceKg
+function isEasier(kg: number | null, otherKg: number | null, { loadMode }: LoadedExercise): boolean {
+  if (kg === null || otherKg === null) return false
+  return (loadMode === 'assisted' ? kg - otherKg : otherKg - kg) > typedToleranceKg
 }
 
 /** Whether the last set speaks for the planned load: it shows the strength for it, or was too easy to tell. */
@@ -156,33 +156,43 @@ function adviseFromRepsAndRir(
   if (summary.allSetsAtOrAboveRepMax && (rir === null || rir >= 1))
     return adviseLoadStep(exercise, weight, provenReps, context)
 
+  if (summary.anySetBelowRepMin || (rir !== null && rir < 0)) return adviseAfterMiss(exercise, summary, context)
   const sameWeight = roundPlannedLoad(weight, exercise, context)
-  if (summary.anySetBelowRepMin || (rir !== null && rir < 0)) {
-    const easierWeight = harderLoadStep(weight, missStepPercent, exercise, context)
-    const bounds = repBoundsOf(exercise, context)
-    // The planned load was too easy then, and the last sets at this one were asked for fewer repetitions.
-    const wasTooEasy = exercise.loadMode === 'weight' && isHeavierThanPlanned(weight, context)
-    // A far lighter one would be far too easy for who was at most one repetition short of the range with this one.
-    const isFarLighter =
-      weight !== null && easierWeight !== null && loadJump(easierWeight, weight, exercise) > maxLoadJump
-    const fewestReps = isFarLighter ? bounds.baseMin - 1 : bounds.baseMin
-    const hasReachedRange = summary.sets.some(
-      ({ actualWeight, actualReps }) => actualWeight === weight && (actualReps ?? 0) >= fewestReps,
-    )
-    const isRaised = bounds.currentMax > bounds.baseMax
-    const hasNextLoad = jumpToNextLoad(weight, exercise, context) > 0
-    if (isRaised && !hasNextLoad && summary.mostReps > bounds.baseMax) return adviseFewerReps(sameWeight, bounds)
-    // The range was raised to earn the next load, and starts anew.
-    if (isRaised || ((wasTooEasy || isFarLighter) && hasReachedRange))
-      return inBaseRange('keep_as_planned', sameWeight, bounds)
-    const easier = exercise.loadMode === 'assisted' ? 'increase_weight' : 'decrease_weight'
-    // What is added to the body has no known steps. It stays, or one poor set would take it all away.
-    return inSameRange(easier, easierWeight ?? sameWeight, exercise)
-  }
   const bounds = repBoundsOf(exercise, context)
-  if (bounds.currentMax > bounds.baseMax && provenReps > bounds.currentMax)
-    return repsUpTo(provenReps, sameWeight, bounds)
+  if (isRaised(bounds) && provenReps > bounds.currentMax) return repsUpTo(provenReps, sameWeight, bounds)
   return inSameRange('keep_as_planned', sameWeight, exercise)
+}
+
+/** An easier load, unless the repetitions were raised: then these become fewer first. */
+function adviseAfterMiss(
+  exercise: AdvisedExercise,
+  { referenceWeight: weight, sets, mostReps }: SlotPerformanceSummary,
+  context: AdviceContext,
+): ProgressionAdvice {
+  const bounds = repBoundsOf(exercise, context)
+  const sameWeight = roundPlannedLoad(weight, exercise, context)
+  if (isRaised(bounds)) {
+    const hasNextLoad = jumpToNextLoad(weight, exercise, context) > 0
+    // A range that was raised to earn the next load starts anew.
+    return hasNextLoad || mostReps <= bounds.baseMax
+      ? inBaseRange('keep_as_planned', sameWeight, bounds)
+      : adviseFewerReps(sameWeight, bounds)
+  }
+
+  const easierWeight = harderLoadStep(weight, missStepPercent, exercise, context)
+  // The planned load was too easy then, and the last sets at this one were asked for fewer repetitions.
+  const wasTooEasy = exercise.loadMode === 'weight' && isHeavierThanPlanned(weight, context)
+  // A far lighter one would be far too easy for who was at most one repetition short of the range with this one.
+  const isFarLighter =
+    weight !== null && easierWeight !== null && loadJump(easierWeight, weight, exercise) > maxLoadJump
+  const fewestReps = isFarLighter ? bounds.baseMin - 1 : bounds.baseMin
+  const hasReachedRange = sets.some(
+    ({ actualWeight, actualReps }) => actualWeight === weight && (actualReps ?? 0) >= fewestReps,
+  )
+  if ((wasTooEasy || isFarLighter) && hasReachedRange) return inBaseRange('keep_as_planned', sameWeight, bounds)
+  const easier = exercise.loadMode === 'assisted' ? 'increase_weight' : 'decrease_weight'
+  // What is added to the body has no known steps. It stays, or one poor set would take it all away.
+  return inSameRange(easier, easierWeight ?? sameWeight, exercise)
 }
 
 /** The load nearest to a small step more, or else the next one. After 102.5 kg that is 105, which is not quite 2.5 % more. */
@@ -235,7 +245,7 @@ function adviseLoadStep(
   const jump = loadJump(weight, next, exercise)
   if (jump <= 0) return adviseMoreReps(sameWeight, exercise, bounds)
   // More repetitions than the plan's were asked for as nothing heavier was there.
-  const wereForLightLoad = !isAssisted && asked.currentMax > asked.baseMax
+  const wereForLightLoad = !isAssisted && isRaised(asked)
   if (next <= 0 || (jump <= maxLoadJump && !wereForLightLoad)) return inSameRange(harder, next, exercise)
 
   const { baseMin, currentMax } = bounds
@@ -252,6 +262,8 @@ function repBoundsOf(exercise: AdvisedExercise, { baseRepMin, baseRepMax }: Advi
   const baseMax = wholeAtLeast(baseMin, base.repMax)
   return { baseMin, baseMax, currentMax: wholeAtLeast(baseMax, repMax) }
 }
+
+const isRaised = ({ baseMax, currentMax }: RepBounds) => currentMax > baseMax
 
 function adviseMoreReps(weight: number | null, exercise: SetAndRepTargets, bounds: RepBounds): ProgressionAdvice {
   if (bounds.currentMax >= maxAskedRepetitions) return inSameRange('keep_as_planned', weight, exercise)
