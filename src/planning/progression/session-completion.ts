@@ -186,13 +186,13 @@ function nextTargetsOf(
   return withProgressionContext(next, exercise, completedAt)
 }
 
-/** After a break the day asked for less than the program's own load. */
+/** What the day asked for: less than the program's own load after a break, and the history's where the program has none. */
 function plannedWeightOf(
   { nextSuggestedWeight }: ProgramExerciseState,
   exercise: ProgramSessionExercise,
   input: ProgramSessionCompletionInput,
 ): number | null {
-  return nextSuggestedWeight && (plannedExerciseOf(exercise, input)?.nextSuggestedWeight ?? nextSuggestedWeight)
+  return plannedExerciseOf(exercise, input)?.nextSuggestedWeight ?? nextSuggestedWeight
 }
 
 function isAlreadyApplied(
