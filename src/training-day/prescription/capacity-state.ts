@@ -18,7 +18,7 @@ function unusableStateOf(input: ExercisePrescriptionInput): 'invalid' | 'missing
   return input.dayObservationState === 'complete' ? null : input.dayObservationState
 }
 
-/** Where a saved workout asks for sets that leave less than usual, those that did so had no reserve beside. */
+/** A set that left less than asked may count as if it had left that. A saved workout may ask for less than usual. */
 function askedRirOf({ source }: ExercisePrescriptionInput, usualRir: number | undefined): number | undefined {
   const savedRir = source.kind === 'template' ? source.plannedExercise.targetRir : null
   return savedRir === null || usualRir === undefined ? usualRir : Math.min(savedRir, usualRir)
