@@ -42,9 +42,7 @@ test('no data is stored under a mark that vouches for earlier data, also when th
   expect((await readOwnerMark())?.syncedTo).toBeNull()
 })
 
-test('a disk without room for another record lets the account go', async () => {
-  openEmptyCache()
-  await saveLargeCacheEntry('day', 1)
+function fillDisk(): void {
   const { put } = IDBObjectStore.prototype
   const refused = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (
     this: IDBObjectStore,
@@ -55,5 +53,18 @@ test('a disk without room for another record lets the account go', async () => {
     return this.add(...record)
   })
   onTestFinished(() => void refused.mockRestore())
+}
+
+test('a disk without room for another record lets the account go', async () => {
+  openEmptyCache()
+  await saveLargeCacheEntry('day', 1)
+  fillDisk()
   expect([await clearCacheOf('ada'), await listLargeCacheKeys()]).toEqual([true, []])
+})
+
+test('a disk that is full only when a sign-out clears the data again keeps the mark of it', async () => {
+  openEmptyCache()
+  await clearCacheOf('ada')
+  fillDisk()
+  expect([await clearCacheOf('ada'), (await readOwnerMark())?.uid]).toEqual([true, ''])
 })

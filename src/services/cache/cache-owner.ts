@@ -87,6 +87,8 @@ export async function clearCacheOf(uid: string, nextUid = '', onLateCommit?: () 
           request.onsuccess = () => {
             const mark = parseOwnerMark(request.result)
             if (mark && mark.uid !== '' && mark.uid !== uid) return store.transaction.abort()
+            // A sign-out clears twice. The mark that the first time has left keeps a start from signing the user in again.
+            if (!leavesMark && mark?.uid === '' && nextUid === '') return
             store.clear()
             if (leavesMark) putOwnerMark(store, { uid: nextUid, syncedTo: null })
           }
