@@ -304,6 +304,20 @@ test('a weight that was deleted unsent does not stay when the disk had no room f
   expect(restarted.stores.bodyMetricsStore.entries).toEqual([])
 })
 
+test('an edited weight is still there when the disk had no room for the list that it came with', async () => {
+  const { gym, phone, app } = await openWithWorkout(5)
+  const { bodyMetricsStore: metrics } = app.stores
+  await ApiClient.saveBodyMetric(gym.lifter.credential, { id: 'elsewhere', metricKey: 'bodyweight', value: 80 })
+  const freeDisk = refuseDiary()
+  await app.sync()
+  await metrics.updateMetric({ id: 'elsewhere', metricKey: 'bodyweight', value: 81 })
+  await app.kill()
+  freeDisk()
+
+  const restarted = await gym.open(phone)
+  expect(restarted.stores.bodyMetricsStore.entries).toMatchObject([{ id: 'elsewhere', value: 81 }])
+})
+
 test('the values of a refused edit do not outlast a kill before its day is read again', async () => {
   const { gym, phone, app } = await openWithWorkout(5)
   const { credential } = gym.lifter

@@ -63,6 +63,13 @@ export function createMetricLoading(state: MetricsState) {
     void journal.enqueue([...queue, ...saves.map(asPossiblySent)])
   }
 
+  /** The disk may have had room for an edit, but not for the list with the measurement that it changes. */
+  function restoreEditedEntries(): void {
+    for (const queued of journal.entries.value) {
+      if (queued.kind === 'update' && !state.find(queued.id)) state.upsert(queued.previousEntry)
+    }
+  }
+
   /** Rejects when the queue can't be read. */
   async function hydrateOfflineState(): Promise<void> {
     const isSameOwner = journal.captureOwner()
@@ -77,6 +84,7 @@ export function createMetricLoading(state: MetricsState) {
       completeHistoryMetricKeys.value = record.completeHistoryMetricKeys ?? []
     }
     settleUnqueuedEntries(record?.unsentIds ?? [])
+    restoreEditedEntries()
     state.applyPendingMutationsOverlay()
   }
 
