@@ -111,14 +111,17 @@ function levelOf(score: number): WarmupLevel {
   return score <= notNeededUpToScore ? 'not_needed' : 'primer_set'
 }
 
-/** After squats the muscles are warm for deadlifts too, but nobody's first deadlift of the day is one at full weight. */
+/**
+ * After squats the muscles are warm for deadlifts too, but nobody's first deadlift of the day is one at full weight. A
+ * load that nobody knows yet may be heavy as well.
+ */
 function isFirstOfHeavyMovement(
   drill: DrillWarmupContext,
   { alreadyStartedToday, sameFamilyWorkedToday, samePatternWorkedToday }: TodayWarmupContext,
   firstWorkSet: FirstWorkSet | null,
 ): boolean {
   if (alreadyStartedToday || sameFamilyWorkedToday || samePatternWorkedToday) return false
-  return drill.warmupProfileKey === 'barbell_ramp' && (firstWorkSet?.suggestedWeightMin ?? 0) >= heavyBarKg
+  return drill.warmupProfileKey === 'barbell_ramp' && (firstWorkSet?.suggestedWeightMin ?? heavyBarKg) >= heavyBarKg
 }
 
 /** Null for a drill that is not tracked by weight and repetitions. */

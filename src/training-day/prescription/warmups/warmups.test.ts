@@ -72,11 +72,12 @@ const { chest, quads } = testMuscleIds
 const fullRamp = ['1: 8 × 40', '2: 4 × 60', '3: 1 × 80']
 const squat = buildTestDrill({ id: 2, groupId: 2, movementPattern: 'squat', muscleGroups: [muscleRow(quads)] })
 
-test.each<[string, Partial<DrillRecord>, Partial<DayObservation>, number, string[]]>([
+test.each<[string, Partial<DrillRecord>, Partial<DayObservation>, number | null, string[]]>([
   ['the same family', { groupId: 10 }, {}, 100, []],
   ['the same pattern', { movementPattern: 'horizontal_push' }, {}, 100, []],
   ['enough of the same muscles', { muscleGroups: [muscleRow(chest, 22)] }, {}, 77.5, []],
   ['the same, before a heavy bar', { muscleGroups: [muscleRow(chest, 22)] }, {}, 100, ['1: 4 × 55']],
+  ['the same, before a bar of unknown weight', { muscleGroups: [muscleRow(chest, 22)] }, {}, null, ['1: 5 × ?']],
   ['too little of them', { muscleGroups: [muscleRow(chest, 21)] }, {}, 100, fullRamp],
   ['only a warm-up', { groupId: 10 }, { rir: 10 }, 100, fullRamp],
   ['a failed set', { groupId: 10 }, { syncState: 'failed' }, 100, fullRamp],
