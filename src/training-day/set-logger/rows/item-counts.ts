@@ -63,11 +63,10 @@ export function equipmentCountLabel(
   const [own, other] =
     wordLanguage === 'no' ? [meta.itemLabelNo, meta.itemLabelEn] : [meta.itemLabelEn, meta.itemLabelNo]
   const item = lowerFirst(textOrNull(own) ?? other ?? '', wordLanguage)
-  if (!item) return fallbackLabel
+  // Only a label that is the item's plural can take a number: a cable machine's item is one of its sides.
+  const plural = lowerFirst(fallbackLabel, wordLanguage)
+  if (!item || !plural.startsWith(item.replace(/e$/, ''))) return fallbackLabel
 
   const words = countWords[wordLanguage]
-  if (count === 1) return `${words.one} ${item}`
-  // Only a label that is the item's plural can take a number.
-  const plural = lowerFirst(fallbackLabel, wordLanguage)
-  return plural.startsWith(item.replace(/e$/, '')) ? `${count === 2 ? words.two : count} ${plural}` : fallbackLabel
+  return count === 1 ? `${words.one} ${item}` : `${count === 2 ? words.two : count} ${plural}`
 }

@@ -245,6 +245,7 @@ test.each([
   [2, 'no', 'Manualer', 'To manualer'],
   [3, 'de', 'Dumbbells', '3 dumbbells'],
   [2, 'en', 'Hand weights', 'Hand weights'],
+  [1, 'en', 'Hand weights', 'Hand weights'],
 ] as const)('%i items in %s, labelled %s', (count, language, label, expected) => {
   const load = {
     ...getEquipmentLoadMeta('dumbbell', testEquipmentCatalog),
