@@ -150,6 +150,13 @@ describe('logging a set', () => {
     expect(deck.core.isStageOpen('repetitions')).toBe(false)
   })
 
+  test('after a warm-up, a work set of unknown weight opens on the same weights', async () => {
+    const deck = await openOnRir()
+    await deck.registration.registerActiveWithSummary()
+    await deck.press('continue-next')
+    expect(stored()).toMatchObject({ stage: 'weight', activeCardKey: 'card-2', weightPage: 9 })
+  })
+
   test('the summary shown while saving is never stored and cannot be left', async () => {
     const deck = await openOnRir({ registerActive: () => new Promise(() => {}) })
     void deck.registration.registerActiveWithSummary()

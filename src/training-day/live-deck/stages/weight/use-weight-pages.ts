@@ -41,7 +41,11 @@ export function useWeightPages(core: DeckCore, choices: Readonly<Ref<readonly nu
       suggestedWeight: proposal.proposedFocus.value,
     }),
   )
-  const focusWeightPage = computed(() => weightPageForValue(choices.value, focusWeight.value, pageSize.value))
+  /** Where nothing is known, the one that the warm-up was chosen on stays up. */
+  const focusWeightPage = computed(() => {
+    if (focusWeight.value === null) return pageStart.value
+    return weightPageForValue(choices.value, focusWeight.value, pageSize.value)
+  })
 
   /** Empty where there is no page on that side. */
   function neighbourPage(direction: -1 | 1): number[] {
