@@ -2,6 +2,7 @@ import { distinctBy } from '@/domain/basics/lists'
 import { clamp, roundTo } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { getPlateLoadingMeta } from '@/domain/catalog/equipment-meta'
+import { findNeighbourLoads, minimumAchievableLoad } from '@/domain/equipment/loads/load-choices'
 import { pickAchievableLoadByMode, roundLoadAtLeast } from '@/domain/equipment/loads/load-picking'
 import { setupsForScope } from '@/domain/equipment/setup-resolution'
 import type { SetTarget } from '@/domain/prescription/prescription-types'
@@ -130,6 +131,13 @@ function belowWorkLoad(sets: readonly WarmupSet[], workMinimumKg: number): Warmu
   return distinctBy(lighter, (set) => roundTo(set.suggestedWeightMin, 4))
 }
 
+/** As with one pair of dumbbells at home, which the work is done with as well. */
+function hasOneLoad(drill: WarmupDrill, baseLoad: number): boolean {
+  const context = { ...drill, baseLoad, loadMode: drill.loadModel.mode }
+  const lightest = minimumAchievableLoad(context)
+  return lightest !== null && findNeighbourLoads(lightest, context).next === null
+}
+
 export function buildWarmupRamp(
   drill: WarmupDrill,
   level: WarmupLevel,
@@ -158,5 +166,5 @@ export function buildWarmupRamp(
       return buildWarmupSetTarget(index + 1, isNearWork ? fewerReps : reps, kg, drill, baseLoad)
     })
   if (firstWorkSet) return belowWorkLoad(ramp, firstWorkSet.suggestedWeightMin)
-  return drill.calisthenics ? [] : ramp
+  return drill.calisthenics || hasOneLoad(drill, baseLoad) ? [] : ramp
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { buildTestDrill, equipmentRow, muscleRow, testMuscleIds } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
-import { inKg } from '@/domain/equipment/equipment.fixture'
+import { buildTestLoadSettings, inKg } from '@/domain/equipment/equipment.fixture'
 import {
   assistedPullUp,
   enteredLoads,
@@ -28,6 +28,20 @@ const dumbbellPress = buildTestDrill({
   defaultEquipmentCount: 2,
 })
 
+const gymWithDumbbells = (...kg: number[]) =>
+  buildTestLoadSettings('kg', {
+    setups: [
+      {
+        id: 'rack',
+        revision: 1,
+        equipmentKey: 'dumbbell',
+        label: null,
+        kind: 'selectable_values',
+        values: kg.map(inKg),
+      },
+    ],
+  })
+
 function rampOf(fields: Fields): string[] {
   return prescriptionFixture(fields).remainingWarmupSteps.map(
     ({ setNumber, targetReps, load }) => `${setNumber}: ${targetReps} × ${enteredLoads(load)?.[1] ?? '?'}`,
@@ -49,6 +63,16 @@ test.each<[string, Fields, string[]]>([
   ['the work load was too easy', { currentDayExercises: [observedSet(1, { rir: 10, load: inKg(100) })] }, []],
   ['a work set done', { currentDayExercises: [observedSet(1, { sourceExerciseInstanceId: 'other' })] }, []],
   ['a pair of dumbbells', { drill: dumbbellPress, source: at(50) }, ['1: 8 × 20', '2: 4 × 30']],
+  [
+    'the only pair of dumbbells, before its first workout',
+    { drill: dumbbellPress, source: at(null), equipmentLoadSettings: gymWithDumbbells(10) },
+    [],
+  ],
+  [
+    'two pairs of them',
+    { drill: dumbbellPress, source: at(null), equipmentLoadSettings: gymWithDumbbells(5, 10) },
+    ['1: 8 × ?'],
+  ],
   ['isolation on a machine', { drill: pushdown, source: at(55) }, ['1: 8 × 25']],
   ['a light add-on', { drill: pullUp, source: at(3) }, ['1: 2 × 0']],
   [
