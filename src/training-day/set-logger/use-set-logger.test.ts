@@ -4,6 +4,7 @@ import type { AddExerciseRequest } from '@/domain/api/set-wire'
 import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import { buildTestLoadSettings } from '@/domain/equipment/equipment.fixture'
 import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
+import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { LoadPrescriptionSummary } from '@/domain/prescription/prescription-types'
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -276,6 +277,14 @@ test.each([
     expect(loadSanity.loadSanityInsight.value !== null).toBe(isAsked)
   },
 )
+
+test('who does what an easier week asked for is not told that more was left', () => {
+  const activeProgramSession = { phase: 'deload' } as ActiveProgramSession
+  const { enter, registerActiveSet, loadSanity } = open({ drillCapacity }, { activeProgramSession })
+  enter({ weight: 80, repetitions: 7, rir: 2 })
+  void registerActiveSet()
+  expect(loadSanity.loadSanityInsight.value).toBeNull()
+})
 
 test.each([
   ['as heavy as it asks for raises no doubt', 80, false],

@@ -56,7 +56,8 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
 
   /**
    * The app doubts no answer that it had itself asked for. A plan may dare more than the history, as with the next dumbbell.
-   * From the second set on it also goes by today's sets, which on a weak day show less.
+   * From the second set on it also goes by today's sets, which on a weak day show less, and in an easier week it asks for
+   * sets that leave more than it says.
    */
   function isAskedForToday(input: PlausibilityInput, { isEasier }: LoadSanityNotice): boolean {
     const prescription = hand.exercisePrescription
@@ -66,8 +67,12 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
     const requestedWorkSetCount = Math.max(effectiveTarget.plannedWorkSetCount, completedWorkSetCount + 1)
     const { remainingWorkSteps } = resolveAllowedWorkSteps({ prescription, requestedWorkSetCount })
     const isLater = completedWorkSetCount > 0
+    const isEasierWeek = loggerDrill.day.value?.activeProgramSession?.phase === 'deload'
     const model = loggerDrill.loadModel.value
-    return (isLater || isEasier === true) && remainingWorkSteps.some((step) => isAsAsked(input, step, model, isLater))
+    return (
+      (isLater || isEasier === true || isEasierWeek) &&
+      remainingWorkSteps.some((step) => isAsAsked(input, step, model, isLater))
+    )
   }
 
   /**
