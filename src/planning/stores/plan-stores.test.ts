@@ -182,6 +182,7 @@ describe('programs', () => {
       sessions: [{ id: `${id}_A` }],
     })
     expect(store.getProgramStartHistory(id)).toEqual([])
+    expect(store.restartProgram('p1').program.id).toBe(id)
 
     const requests = await answerWith(503, { success: true, program }, restarted)
     await store.retryPendingMutations('token')
