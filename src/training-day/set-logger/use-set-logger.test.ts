@@ -214,7 +214,7 @@ test('the deck waits for the question about the load: "Change" logs nothing, "Us
 
 test.each([
   [
-    'a weight',
+    'who has vouched for a weight',
     [
       [200, 8, 2],
       [200, 9, 2],
@@ -224,7 +224,7 @@ test.each([
     [true, false, false, true],
   ],
   [
-    'a weak day',
+    'who has vouched for a weak day',
     [
       [100, 4, 3],
       [100, 3, 3],
@@ -235,7 +235,7 @@ test.each([
     [true, false, false, false, true],
   ],
   [
-    'an easy set',
+    'who has vouched for an easy set',
     [
       [100, 9, 4],
       [100, 8, 2],
@@ -243,7 +243,16 @@ test.each([
     ],
     [true, false, true],
   ],
-])('who has vouched for %s once is not asked about it after each set', async (_, sets, asked) => {
+  [
+    'whose sets to failure get shorter',
+    [
+      [100, 9, 0],
+      [100, 8, 0],
+      [100, 7, 0],
+    ],
+    [false, false, false],
+  ],
+])('%s is not asked about it after each set', async (_, sets, asked) => {
   const logger = open({ drillCapacity })
   const wasAsked: boolean[] = []
   for (const [weight, repetitions, rir] of sets) {

@@ -2,7 +2,8 @@ import { computed } from 'vue'
 import { agreeingShare } from '@/domain/prescription/doubted-sets'
 import type { AnomalyReview } from '@/domain/sets/logged-set'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
-import { totalLoadKg } from '@/domain/units/load-value'
+import { maxTellingRir } from '@/domain/sets/rir-scale'
+import { totalLoadKg, typedToleranceKg } from '@/domain/units/load-value'
 import { resolveAllowedWorkSteps } from '@/training-day/prescription/allowed-work-steps'
 import { assessSetPlausibility, type CheckedCapacity } from '@/training-day/prescription/set-checks'
 import type { LoggerDrill } from '../core/use-logger-drill'
@@ -77,10 +78,11 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
 
   /**
    * Whether a set of today shows about as much, or fits the history as little. Who has vouched for that once is not asked
-   * again after each set, unless the weight is far below that set's: "10" for "100" seems like a weak day, too.
+   * again after each set, unless the weight is far below that set's: "10" for "100" seems like a weak day, too. Nor is who
+   * managed hardly more with no more weight a few minutes ago: sets to failure get shorter.
    */
   function isProvenToday(
-    { totalWeightKg, repetitions }: PlausibilityInput,
+    { totalWeightKg, repetitions, rir }: PlausibilityInput,
     { id, isEasier }: LoadSanityNotice,
     summary: CheckedCapacity,
   ): boolean {
@@ -90,6 +92,9 @@ export function useLoadSanity({ hand, loggerDrill, loadSetups }: LoadSanityDeps)
       const doneReps = set.repetitions ?? 0
       const doneKg = totalLoadKg(set)
       if (id) return estimateOneRepMax(doneReps, doneKg) >= neededOneRm
+      const leftThen = set.rir ?? Infinity
+      const isAsHard = leftThen <= maxTellingRir && doneReps + leftThen <= repetitions + (rir ?? 0) + 1
+      if (!isEasier && isAsHard && doneKg <= totalWeightKg + typedToleranceKg) return true
       const { rirConsistency } = assessSetPlausibility(summary, doneKg, doneReps, set.rir)
       return rirConsistency === (isEasier ? 'reported_easier' : 'reported_harder') && totalWeightKg >= doneKg / 2
     })
