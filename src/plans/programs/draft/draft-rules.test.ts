@@ -3,7 +3,7 @@ import { isPresent } from '@/domain/basics/lists'
 import { programExerciseFixture, programSessionFixture } from '@/domain/plans/plans.fixture'
 import type { ProgramSessionExercise } from '@/domain/plans/program-types'
 import { locationConsequences, shownSession, withSlotChoice, withTargetChange } from './draft-edits'
-import { offeredCandidates } from './slot-choices'
+import { offeredCandidates, offeredPatterns } from './slot-choices'
 
 const exercise = (drillId: number, fields: Partial<ProgramSessionExercise> = {}) =>
   programExerciseFixture({ drillId, ...fields })
@@ -22,6 +22,12 @@ test('three candidates are offered for a slot, in an order that no choice change
   const changed = withSlotChoice(session, 1, 5, 'balanced')
   const [chosen] = changed.exercises
   expect(chosen && idsOf(offeredCandidates(changed, chosen, everything))).toEqual([1, 2, 3, 5])
+})
+
+test('a slot is named after the movements that its candidates do', () => {
+  const pressOrSmall = exercise(6, { ...isolation, slotMovementPatterns: ['vertical_push', 'isolation'] })
+  expect(offeredPatterns(pressOrSmall, [pressOrSmall])).toEqual(['isolation'])
+  expect(offeredPatterns(pressOrSmall, [exercise(1, { movementPattern: 'squat' })])).toHaveLength(2)
 })
 
 test('a choice takes over the sets, and its load only with the targets that it was chosen for', () => {
