@@ -4,6 +4,7 @@ import type { AddDayReply } from '@/domain/api/day-wire'
 import { raiseAccountGeneration } from '../account/account-generation'
 import { buildSettings } from '../build-settings'
 import { classifySendFailure } from '../queues/send-failure'
+import { ApiClient } from './api-client'
 import { ApiError, errorStatusOf, isNetworkFailure } from './api-error'
 import { buildApiUrl, checkApiHostSettings } from './api-url'
 import { goOffline, recordEvents, replyJson, serveOnLoopback } from './loopback-backend.fixture'
@@ -45,6 +46,13 @@ describe("the backend's refusal", () => {
     })
     const heard = recordEvents(relogin)
     await expect(apiGet('/fetch_day', [], 'token')).rejects.toMatchObject({ status: 401 })
+    expect(heard).toEqual([])
+  })
+
+  test('of an error report asks for no new credential, as the failures after each would be reported again', async () => {
+    await serveOnLoopback((_, response) => replyJson(response, 401, {}))
+    const heard = recordEvents(relogin)
+    await expect(ApiClient.reportClientErrors('token', { events: [] })).rejects.toMatchObject({ status: 401 })
     expect(heard).toEqual([])
   })
 })

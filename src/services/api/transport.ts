@@ -19,6 +19,7 @@ const clientContractVersion = 2
 
 export const clientUpgradeRequiredEvent = 'tovrik:client-upgrade-required'
 export const reloginRequiredEvent = 'auth_relogin_required'
+export const errorReportPath = '/report_client_errors'
 
 export type OptionalCredential = SessionCredential | null | undefined
 
@@ -80,12 +81,16 @@ async function sendTo(url: string, request: SentRequest): Promise<Response> {
   return sendTo(retryUrl, request)
 }
 
-/** `isSameAccount` is false for a late refusal of the former account, which says nothing about the present one. */
-function heedRefusal(refusal: ApiError, credential: SessionCredential, isSameAccount: boolean): void {
+/**
+ * `isSameAccount` is false for a late refusal of the former account, which says nothing about the present one. An error
+ * report asks for no new credential: where that doesn't help, the next report tells of it, and would ask again at once.
+ */
+function heedRefusal(refusal: ApiError, { path, credential }: ApiRequest, isSameAccount: boolean): void {
   if (refusal.status === 426) window.dispatchEvent(new Event(clientUpgradeRequiredEvent))
   if (!isSameAccount) return
   noteDataLoss(refusal)
-  if (credential && isAuthStatus(refusal.status)) window.dispatchEvent(new Event(reloginRequiredEvent))
+  const asksForCredential = credential && path !== errorReportPath
+  if (asksForCredential && isAuthStatus(refusal.status)) window.dispatchEvent(new Event(reloginRequiredEvent))
 }
 
 function call<Reply>(request: ApiRequest, read: (response: Response) => Promise<Reply>): Promise<Reply> {
@@ -98,7 +103,7 @@ function call<Reply>(request: ApiRequest, read: (response: Response) => Promise<
     const response = await sendTo(buildApiUrl(request.path, request.query), sent)
     if (credential && isSameAccount()) noteDataPosition(request.path, dataPosition, response)
     return read(response).catch((error: unknown) => {
-      if (error instanceof ApiError) heedRefusal(error, credential, isSameAccount())
+      if (error instanceof ApiError) heedRefusal(error, sent, isSameAccount())
       throw error
     })
   }

@@ -15,7 +15,7 @@ import type { SyncClientRequest, SyncClientResponse } from '@/domain/sync/sync-c
 import type { SessionCredential } from '@/services/auth/credentials'
 import { deviceTimeZone } from '@/services/device-time-zone'
 import { createClientMutationId } from '../client-ids'
-import { apiGet, apiPost } from '../transport'
+import { apiGet, apiPost, errorReportPath } from '../transport'
 import { withMutationId, withPlainFailure } from './request-parts'
 
 /** Only the local backend answers it. It stands apart from `ApiClient`, so that a deployment's build drops it. */
@@ -47,7 +47,7 @@ export const accountEndpoints = {
     apiPost<SyncClientResponse>('/sync_client', ['retryRequired'], credential, request),
 
   reportClientErrors: (credential: SessionCredential, request: ReportClientErrorsRequest) =>
-    apiPost<ReportClientErrorsReply>('/report_client_errors', ['success', 'accepted'], credential, request),
+    apiPost<ReportClientErrorsReply>(errorReportPath, ['success', 'accepted'], credential, request),
 
   saveUserProfile(credential: SessionCredential, payload: UserProfilePayload) {
     const timeZone = payload.timeZone || deviceTimeZone()
