@@ -3,6 +3,7 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { watch } from 'vue'
 import { longestQuestionMs } from '@/app/training-root/use-guarded-logout'
 import { ApiClient } from '@/services/api/api-client'
+import { reloginRequiredEvent } from '@/services/api/transport'
 import { recordAccountEntry } from '@/services/auth/account-entry'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { rememberProviderUid } from '@/services/auth/provider/remembered-user'
@@ -104,6 +105,20 @@ test('a change that a slow run has passed by is sent right after it, and not tak
   await run
   expect(root.replica.replicaSyncState.value).toBe('idle')
   await until(() => root.replica.countPendingEntries()).toBe(0)
+})
+
+test('what the backend refuses with any credential does not bring on one synchronisation after another', async () => {
+  await startOnUsedPhone()
+  const { replica, started } = await mountRoot()
+  await started()
+  const auth = useAuthStore()
+  const renew = vi.spyOn(auth, 'attemptSilentRefresh').mockImplementation(async () => auth.credential)
+  const synchronize = vi.spyOn(replica, 'synchronizeClientReplica')
+  for (const count of [1, 2, 3]) {
+    window.dispatchEvent(new Event(reloginRequiredEvent))
+    await until(() => renew.mock.settledResults.length).toBe(count)
+    await until(() => synchronize.mock.settledResults.map(({ type }) => type)).toEqual(['fulfilled'])
+  }
 })
 
 test('a damaged queue doesn’t keep the app shut, and the lifter hears of it', async () => {

@@ -17,10 +17,13 @@ function silenceMedia(): void {
   }
 }
 
+const betweenRenewedSyncsMs = 60_000
+
 /** After a refused credential only a failed refresh signs out, never the synchronisation that follows it. */
 function useReloginHandler(replica: DeviceReplica): void {
   const { authStore } = replica.stores
   let isRunning = false
+  let lastSyncAt = Number.NEGATIVE_INFINITY
 
   async function renewCredential(): Promise<boolean> {
     const refused = authStore.credential
@@ -40,7 +43,10 @@ function useReloginHandler(replica: DeviceReplica): void {
     if (isRunning) return
     isRunning = true
     try {
-      if (await renewCredential()) await replica.synchronizeClientReplica({ explicitRetry: true })
+      // What is refused with any credential would be read again after each synchronisation, and ask for the next.
+      if (!(await renewCredential()) || performance.now() - lastSyncAt < betweenRenewedSyncsMs) return
+      lastSyncAt = performance.now()
+      await replica.synchronizeClientReplica({ explicitRetry: true })
     } finally {
       isRunning = false
     }
