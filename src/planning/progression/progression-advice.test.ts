@@ -151,6 +151,14 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ['the body alone', { ...bodyweight, repMin: 15, repMax: 17 }, all(0, 17), ['increase_reps', 0, 17, 19]],
   ['the same after a miss', { ...bodyweight, repMin: 19, repMax: 21 }, all(0, 18), ['keep_as_planned', 0, 17, 19]],
   ['weight on the body after a miss', bodyweight, all(10, 7), ['decrease_weight', 10, 8, 12]],
+  ['weight on the body', bodyweight, all(10, 12), ['increase_weight', 12.5, 8, 12]],
+  [
+    'the same with more repetitions',
+    { ...bodyweight, repMin: 14, repMax: 16 },
+    all(10, 16),
+    ['increase_weight', 12.5, 8, 12],
+  ],
+  ['a kettlebell on the body', bodyweight, all(12, 12), ['increase_reps', 12, 12, 14]],
   ['the body alone for a day', bodyweight, all(0, 30), ['keep_as_planned', 98, 8, 12]],
   ['repetitions only', { loadMode: 'repetitions' }, all(null, 12), ['increase_reps', null, 12, 14]],
 ])('%s (case %#)', (_, fields, sets, advice) => {

@@ -1,8 +1,10 @@
 import { roundTo } from '@/domain/basics/numbers'
+import { plateUnitAt } from '@/domain/equipment/plates/available-plates'
+import { withPlateMore } from '@/domain/equipment/plates/fewest-plates'
 import type { RepRange } from '@/domain/prescription/prescription-types'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions, maxTellingRir } from '@/domain/sets/rir-scale'
-import { typedToleranceKg } from '@/domain/units/load-value'
+import { kgToUnitValue, loadValueToKg, roundToHundredths, typedToleranceKg } from '@/domain/units/load-value'
 import { harderLoadStep, type LoadedExercise, type LoadStepOptions, roundPlannedLoad } from './load-steps'
 import {
   lightestSetOf,
@@ -198,9 +200,16 @@ function adviseAfterMiss(
 /** The load nearest to a small step more, or else the next one. After 102.5 kg that is 105, which is not quite 2.5 % more. */
 function nextLoad(weight: number | null, exercise: LoadedExercise, context: LoadStepOptions): number | null {
   const nearest = harderLoadStep(weight, progressionStepPercent, exercise, context, 'nearest')
-  if (weight === null || nearest === null) return null
+  if (weight === null) return null
+  if (nearest === null) return exercise.loadMode === 'bodyweight' ? nextAddedLoad(weight, context) : null
   const gain = exercise.loadMode === 'assisted' ? weight - nearest : nearest - weight
   return gain > typedToleranceKg ? nearest : harderLoadStep(weight, progressionStepPercent, exercise, context)
+}
+
+function nextAddedLoad(kg: number, { equipmentLoadSettings, preferredWeightUnit }: LoadStepOptions): number | null {
+  const unit = plateUnitAt(equipmentLoadSettings, preferredWeightUnit ?? 'kg')
+  const value = roundToHundredths(kgToUnitValue(kg, unit))
+  return value ? loadValueToKg(withPlateMore({ value, unit }, equipmentLoadSettings)) : null
 }
 
 /** Rounded, as loads in pounds arrive with conversion noise and 40 to 45 lb lies exactly on the limit. */
@@ -244,6 +253,8 @@ function adviseLoadStep(
   const sameWeight = roundPlannedLoad(weight, exercise, context)
   const jump = loadJump(weight, next, exercise)
   if (jump <= 0) return adviseMoreReps(sameWeight, exercise, bounds)
+  // It is moved with the body, so a plate is a small step.
+  if (loadMode === 'bodyweight') return inBaseRange(harder, next, bounds)
   // More repetitions than the plan's were asked for as nothing heavier was there.
   const wereForLightLoad = !isAssisted && isRaised(asked)
   if (next <= 0 || (jump <= maxLoadJump && !wereForLightLoad)) return inSameRange(harder, next, exercise)

@@ -1,4 +1,4 @@
-import type { LoadValue } from '../../units/load-value'
+import { type LoadValue, loadValueToKg, type WeightUnit } from '../../units/load-value'
 import type { EquipmentLoadSettings } from '../load-settings'
 import { type AvailablePlate, listAvailablePlates } from './available-plates'
 import { nearestFirst } from './plate-search'
@@ -33,6 +33,19 @@ export function findFewestPlates({
     .filter(({ stack, distance }) => stack.plateCount > 0 && distance <= tolerance)
   const [best] = nearestFirst(near, (first, second) => first.stack.plateCount - second.stack.plateCount, 1)
   return best?.stack ?? null
+}
+
+/** Plates of these weights lie in almost every gym. */
+export const plateSteps: Record<WeightUnit, number> = { kg: 2.5, lb: 5 }
+
+/** A plate more on the body; null where such plates are missing, and for what is no sum of them, as a kettlebell. */
+export function withPlateMore(
+  { value, unit }: LoadValue,
+  settings: EquipmentLoadSettings | null | undefined,
+): LoadValue | null {
+  const heavier = { value: value + plateSteps[unit], unit }
+  const targetWeightKg = loadValueToKg(heavier) ?? 0
+  return value % plateSteps[unit] === 0 && findFewestPlates({ targetWeightKg, settings }) ? heavier : null
 }
 
 /** Among stacks of equally many plates the first one found stays, which favours stacks without light plates. */

@@ -1,11 +1,11 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
-import { findFewestPlates } from '@/domain/equipment/plates/fewest-plates'
+import { plateSteps, withPlateMore } from '@/domain/equipment/plates/fewest-plates'
 import { staleEvidenceAgeDays } from '@/domain/prescription/evidence-weights'
 import type { CapacityBand, LoadPrescriptionSummary, RepRange } from '@/domain/prescription/prescription-types'
 import { repsAtLoad } from '@/domain/prescription/reps-at-load'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
-import { kgToUnitValue, type LoadValue, loadValueToKg, unitValueToKg, type WeightUnit } from '@/domain/units/load-value'
+import { kgToUnitValue, type LoadValue, loadValueToKg, unitValueToKg } from '@/domain/units/load-value'
 import { midpointReps } from '@/planning/programs/program-loads'
 import { buildCapacityState } from '../capacity-state'
 import { type DrillLoading, drillLoadingOf } from '../drill-loading'
@@ -25,9 +25,6 @@ interface RepeatedLoad {
  * less than two thirds of the repetitions with their reserve.
  */
 const isTooHeavyToRepeat = (possible: number, asked: number) => 3 * possible < 2 * asked
-
-/** Plates of these weights lie in almost every gym. */
-const plateSteps: Record<WeightUnit, number> = { kg: 2.5, lb: 5 }
 
 /**
  * A weight that is hung on by hand has no steps to choose from, so a set takes an earlier one's again. Where that allows too
@@ -80,8 +77,7 @@ export function repetitionsWithAddedLoad({ source }: ExercisePrescriptionInput, 
 
 /**
  * What hung on the body the last time, or a plate more once that allows more than the middle of the repetitions, also by
- * what the last workout has shown alone. Nobody gets more on a bad day or after a long break, nor where such plates are
- * missing. What is no sum of them, as a kettlebell, stays.
+ * what the last workout has shown alone. Nobody gets more on a bad day or after a long break.
  */
 function nextAddedLoad(
   { loadShare, equipmentLoadSettings }: ExercisePrescriptionInput,
@@ -91,15 +87,12 @@ function nextAddedLoad(
   { capacityOneRm, latestOneRm, lastCapacityObservationDaysAgo }: LoadPrescriptionSummary,
   { model }: DrillLoading,
 ): LoadValue {
-  const { value, unit } = lastAddedLoad
+  const heavier = withPlateMore(lastAddedLoad, equipmentLoadSettings)
   const isAway = (lastCapacityObservationDaysAgo ?? 0) >= staleEvidenceAgeDays
-  if (value % plateSteps[unit] !== 0 || loadShare < 1 || isAway) return lastAddedLoad
-  const heavier = { value: value + plateSteps[unit], unit }
-  const targetWeightKg = loadValueToKg(heavier) ?? 0
+  if (!heavier || loadShare < 1 || isAway) return lastAddedLoad
   const repetitions = midpointReps(asked.repMin, asked.repMax) + 1
   const bearableKg = weightForRepMax(repetitions + targetRir, Math.min(capacityOneRm, latestOneRm))
-  const isBearable = (model.baseLoadKg ?? 0) + targetWeightKg <= bearableKg
-  return isBearable && findFewestPlates({ targetWeightKg, settings: equipmentLoadSettings }) ? heavier : lastAddedLoad
+  return (model.baseLoadKg ?? 0) + (loadValueToKg(heavier) ?? 0) <= bearableKg ? heavier : lastAddedLoad
 }
 
 /**
