@@ -55,8 +55,9 @@ test('a training day aims for the next targets, and asks for a load where there 
   expect(day.exercises[0]?.sourceRevision).not.toBe(start().exercises[0]?.sourceRevision)
 })
 
+const dumbbells = { primaryEquipmentKey: 'dumbbell', equipmentKeys: ['dumbbell'] }
+
 describe('after weeks away', () => {
-  const dumbbells = { primaryEquipmentKey: 'dumbbell', equipmentKeys: ['dumbbell'] }
   const assisted: Partial<ProgramSessionExercise> = {
     loadMode: 'assisted',
     primaryEquipmentKey: 'cable',
@@ -111,19 +112,24 @@ describe('after weeks away', () => {
 })
 
 test.each([
-  ['as many as planned', 10, { nextSuggestedWeight: 10, nextRepMin: 8, nextRepMax: 12 }],
-  ['a lighter load', 30, { nextSuggestedWeight: 25, nextRepMin: 14, nextRepMax: 16 }],
-])('who was to earn the next dumbbells with repetitions is asked for %s after weeks away', (_, load, targets) => {
-  const press = programExerciseFixture({ primaryEquipmentKey: 'dumbbell', equipmentKeys: ['dumbbell'] })
+  ['as many as planned', dumbbells, [10, 14, 16], [10, 8, 12]],
+  ['a lighter load', dumbbells, [30, 14, 16], [25, 14, 16]],
+  ['fewer', dumbbells, [10, 28, 30], [10, 15, 17]],
+  ['fewer of the body alone', { loadMode: 'bodyweight' }, [0, 28, 30], [0, 15, 17]],
+  ['fewer with the belt', { loadMode: 'bodyweight' }, [10, 14, 16], [10, 8, 12]],
+] as const)('who had come to more repetitions is asked for %s after weeks away', (_, fields, targets, expected) => {
+  const press = programExerciseFixture(fields)
+  const [nextSuggestedWeight, nextRepMin, nextRepMax] = targets
   const exerciseStates = states.map((state) =>
     withProgressionContext(
-      { ...state, nextSuggestedWeight: load, nextRepMin: 14, nextRepMax: 16 },
+      { ...state, nextSuggestedWeight, nextRepMin, nextRepMax },
       press,
       '2026-01-25T17:00:00.000Z',
     ),
   )
   const plan = { ...session, exercises: [press, ...session.exercises.slice(1)] }
-  expect(start({ session: plan, exerciseStates }).exercises[0]).toMatchObject(targets)
+  const [day] = start({ session: plan, exerciseStates }).exercises
+  expect([day?.nextSuggestedWeight, day?.nextRepMin, day?.nextRepMax]).toEqual(expected)
 })
 
 describe('where the repetitions have outgrown the plan for want of a heavier load', () => {

@@ -3,7 +3,8 @@ import { isPresent } from '@/domain/basics/lists'
 import { hasRaisedRange } from '@/domain/plans/program-slots'
 import type { ProgramExerciseState, ProgramSessionExercise } from '@/domain/plans/program-types'
 import { readinessFactor } from '@/domain/prescription/capacity-estimate'
-import { takesSameRepetitions } from '@/domain/prescription/reps-at-load'
+import { repsAtLoad, takesSameRepetitions } from '@/domain/prescription/reps-at-load'
+import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { toEpochMs } from '@/domain/time/timestamps'
 import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
 import { type LocationLoadOptions, roundPlannedLoad } from '../progression/load-steps'
@@ -38,8 +39,8 @@ type NextTargets = Pick<ProgramExerciseState, 'nextSuggestedWeight' | 'nextRepMi
 type LocationAfterBreak = LocationLoadOptions & { loadModel: LoadModel | undefined; now: string }
 
 /**
- * What the slot aims for next; less if the exercise wasn't done since the break. Where the next lighter load is far away, the
- * load stays, and the repetitions go back to the plan's.
+ * What the slot aims for next; less if the exercise wasn't done since the break. Where the next lighter load is far away, or
+ * the load is the body's, it stays, and repetitions beyond the plan's become fewer.
  */
 export function targetsAfterBreak(
   exercise: ProgramSessionExercise,
@@ -49,13 +50,26 @@ export function targetsAfterBreak(
 ): NextTargets {
   const { nextSuggestedWeight: weight, nextRepMin, nextRepMax, progressionContext } = state
   const isDoneSince = (toEpochMs(progressionContext?.lastProgressedAt) ?? 0) > (breakStartMs ?? 0)
-  // What is added to the body has no known steps.
-  if (weight === null || breakStartMs === null || isDoneSince || exercise.loadMode === 'bodyweight')
-    return { nextSuggestedWeight: weight, nextRepMin, nextRepMax }
-  const nextSuggestedWeight = loadAfterBreak(exercise, weight, breakStartMs, location)
-  const { repMin, repMax } =
-    nextSuggestedWeight === weight && hasRaisedRange(state) ? exercise : { repMin: nextRepMin, repMax: nextRepMax }
-  return { nextSuggestedWeight, nextRepMin: repMin, nextRepMax: repMax }
+  const targets = { nextSuggestedWeight: weight, nextRepMin, nextRepMax }
+  if (breakStartMs === null || isDoneSince) return targets
+  // What is added to the body stays, however long the break.
+  const isLoadKept = weight === null || exercise.loadMode === 'bodyweight'
+  const nextSuggestedWeight = isLoadKept ? weight : loadAfterBreak(exercise, weight, breakStartMs, location)
+  if (nextSuggestedWeight !== weight || !hasRaisedRange(state)) return { ...targets, nextSuggestedWeight }
+  return { ...targets, ...repetitionsAfterBreak(exercise, state, loadShareAfterBreak(breakStartMs, location.now)) }
+}
+
+/** What the lost strength leaves of a raised range, but no less than planned. */
+function repetitionsAfterBreak(
+  { repMin, repMax, targetRirMin, targetRirMax }: ProgramSessionExercise,
+  { nextRepMin, nextRepMax }: NextTargets,
+  share: number,
+): Partial<NextTargets> {
+  const targetRir = Math.round((targetRirMin + targetRirMax) / 2)
+  const capacityOneRm = estimateOneRepMax((nextRepMax ?? 0) + targetRir, 100 * share)
+  const most = repsAtLoad({ capacityOneRm, selectedLoadKg: 100, targetRir }) ?? 0
+  if (most <= (repMax ?? 0)) return { nextRepMin: repMin, nextRepMax: repMax }
+  return { nextRepMin: Math.max(repMin ?? 1, most - (nextRepMax ?? 0) + (nextRepMin ?? 0)), nextRepMax: most }
 }
 
 function loadAfterBreak(
