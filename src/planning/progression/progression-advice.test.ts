@@ -134,7 +134,7 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
     ['keep_as_planned', 10, 8, 12],
   ],
   ['far too few there', cable, all(10, 6), ['decrease_weight', 5, 8, 12]],
-  ['a miss in a raised range', { ...cable, repMin: 16, repMax: 18 }, all(20, 15), ['keep_as_planned', 20, 8, 12]],
+  ['a miss in a raised range', { ...cable, repMin: 16, repMax: 18 }, all(20, 15), ['keep_as_planned', 20, 14, 16]],
   [
     'a miss at the end of the stack',
     { ...cable, repMin: 16, repMax: 18 },

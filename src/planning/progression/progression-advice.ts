@@ -173,13 +173,10 @@ function adviseAfterMiss(
 ): ProgressionAdvice {
   const bounds = repBoundsOf(exercise, context)
   const sameWeight = roundPlannedLoad(weight, exercise, context)
-  if (isRaised(bounds)) {
-    const hasNextLoad = jumpToNextLoad(weight, exercise, context) > 0
-    // A range that was raised to earn the next load starts anew.
-    return hasNextLoad || mostReps <= bounds.baseMax
+  if (isRaised(bounds))
+    return mostReps <= bounds.baseMax
       ? inBaseRange('keep_as_planned', sameWeight, bounds)
       : adviseFewerReps(sameWeight, bounds)
-  }
 
   const easierWeight = harderLoadStep(weight, missStepPercent, exercise, context)
   // The planned load was too easy then, and the last sets at this one were asked for fewer repetitions.
@@ -219,14 +216,9 @@ function loadJump(weight: number, next: number, { loadMode }: LoadedExercise): n
 
 /** Whether the equipment has a next load that takes no more repetitions to earn. */
 export function hasNextLoadInReach(weight: number, exercise: LoadedExercise, options: LoadStepOptions): boolean {
-  const jump = jumpToNextLoad(weight, exercise, options)
-  return jump > 0 && jump <= maxLoadJump
-}
-
-/** 0 where the equipment ends. */
-function jumpToNextLoad(weight: number | null, exercise: LoadedExercise, options: LoadStepOptions): number {
   const next = nextLoad(weight, exercise, options)
-  return weight === null || next === null ? 0 : loadJump(weight, next, exercise)
+  const jump = next === null ? 0 : loadJump(weight, next, exercise)
+  return jump > 0 && jump <= maxLoadJump
 }
 
 /**
@@ -281,7 +273,7 @@ function adviseMoreReps(weight: number | null, exercise: SetAndRepTargets, bound
   return repsUpTo(Math.min(maxAskedRepetitions, bounds.currentMax + repStep), weight, bounds)
 }
 
-/** After a miss in a raised range where the repetitions are all that grows: one step is enough. */
+/** After a miss in a raised range, one step is enough, or a poor day would cost all that was earned. */
 function adviseFewerReps(weight: number | null, bounds: RepBounds): ProgressionAdvice {
   const lowered = bounds.currentMax - repStep
   if (lowered <= bounds.baseMax) return inBaseRange('keep_as_planned', weight, bounds)
