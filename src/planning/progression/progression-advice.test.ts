@@ -43,6 +43,12 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ['the same above 100 kg', {}, all(102.5, 12), ['increase_weight', 105, 8, 12]],
   ['the same without an RIR', {}, withThird({ actualRir: null }), ['increase_weight', 102.5, 8, 12]],
   ['the same to failure', {}, withThird({ actualRir: 0 }), ['keep_as_planned', 100, 8, 12]],
+  [
+    'more than that to failure',
+    {},
+    performedSets(100, [15, 14, 13], { actualRir: 0 }),
+    ['increase_weight', 102.5, 8, 12],
+  ],
   ['a set below the range', {}, performedSets(97.5, [12, 12, 7]), ['decrease_weight', 92.5, 8, 12]],
   ['inside the range', {}, all(100, 10), ['keep_as_planned', 100, 8, 12]],
   ['more than planned until the last set', {}, performedSets(105, [9, 8, 6]), ['keep_as_planned', 105, 8, 12]],

@@ -151,18 +151,16 @@ function adviseFromRepsAndRir(
   summary: SlotPerformanceSummary,
   context: AdviceContext,
 ): ProgressionAdvice {
-  const weight = summary.referenceWeight
-  const rir = summary.lastLoggedSet?.actualRir ?? null
-  const leastReps = Math.min(maxAskedRepetitions, lightestSetOf(summary.sets)?.actualReps ?? 0)
-  const provenReps = summary.allSetsAtOrAboveRepMax ? leastReps : 0
-  if (summary.allSetsAtOrAboveRepMax && (rir === null || rir >= 1))
-    return adviseLoadStep(exercise, weight, provenReps, context)
-
+  const { referenceWeight: weight, lastLoggedSet, allSetsAtOrAboveRepMax } = summary
+  const rir = lastLoggedSet?.actualRir ?? null
+  if (allSetsAtOrAboveRepMax) {
+    // Who goes beyond the range until nothing is left would have had a reserve at its end.
+    const repsBeyond = Math.max(0, (lastLoggedSet?.actualReps ?? 0) - repBoundsOf(exercise, context).currentMax)
+    const provenReps = Math.min(maxAskedRepetitions, lightestSetOf(summary.sets)?.actualReps ?? 0)
+    if (rir === null || rir + repsBeyond >= 1) return adviseLoadStep(exercise, weight, provenReps, context)
+  }
   if (summary.anySetBelowRepMin || (rir !== null && rir < 0)) return adviseAfterMiss(exercise, summary, context)
-  const sameWeight = roundPlannedLoad(weight, exercise, context)
-  const bounds = repBoundsOf(exercise, context)
-  if (isRaised(bounds) && provenReps > bounds.currentMax) return repsUpTo(provenReps, sameWeight, bounds)
-  return inSameRange('keep_as_planned', sameWeight, exercise)
+  return inSameRange('keep_as_planned', roundPlannedLoad(weight, exercise, context), exercise)
 }
 
 /** An easier load, unless the repetitions were raised: then these become fewer first. */
