@@ -174,7 +174,7 @@ function adviseAfterMiss(
   if (isRaised(bounds))
     return mostReps <= bounds.baseMax
       ? inBaseRange('keep_as_planned', sameWeight, bounds)
-      : adviseFewerReps(sameWeight, bounds)
+      : adviseFewerReps(sameWeight, mostReps, bounds)
 
   const easierWeight = harderLoadStep(weight, missStepPercent, exercise, context)
   // The planned load was too easy then, and the last sets at this one were asked for fewer repetitions.
@@ -271,9 +271,9 @@ function adviseMoreReps(weight: number | null, exercise: SetAndRepTargets, bound
   return repsUpTo(Math.min(maxAskedRepetitions, bounds.currentMax + repStep), weight, bounds)
 }
 
-/** After a miss in a raised range, one step is enough, or a poor day would cost all that was earned. */
-function adviseFewerReps(weight: number | null, bounds: RepBounds): ProgressionAdvice {
-  const lowered = bounds.currentMax - repStep
+/** After a miss in a raised range: near what the best set has shown, or a poor day would cost all that was earned. */
+function adviseFewerReps(weight: number | null, mostReps: number, bounds: RepBounds): ProgressionAdvice {
+  const lowered = Math.min(bounds.currentMax - repStep, mostReps + repStep)
   if (lowered <= bounds.baseMax) return inBaseRange('keep_as_planned', weight, bounds)
   return { ...repsUpTo(lowered, weight, bounds), action: 'keep_as_planned' }
 }
