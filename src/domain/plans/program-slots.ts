@@ -37,9 +37,19 @@ export function hasCurrentProgressionContext(state: NextTargets): boolean {
   return state.progressionContext?.targetSignature === progressionTargetSignature(state)
 }
 
-/** Whether the exercise is to earn its next load with more repetitions than its plan asks for. */
+/** No plan begins with more by itself. One that does began where the weights end too early, and asks less of heavier ones. */
+const mostPlannedRepMin = 15
+const rangeAboveLightLoads = { repMin: 12, repMax: 20 }
+
+/** With the range for a place whose weights don't end too early. */
+export function withUsualRange<Slot extends Pick<SlotTargets, 'repMin' | 'repMax'>>(slot: Slot): Slot {
+  return (slot.repMin ?? 0) > mostPlannedRepMin ? { ...slot, ...rangeAboveLightLoads } : slot
+}
+
+/** Whether the exercise is to earn its next load with more repetitions than its plan would usually ask for. */
 export function hasRaisedRange({ nextRepMax, progressionContext }: NextTargets): boolean {
-  return (nextRepMax ?? 0) > (progressionContext?.repMax ?? Infinity)
+  const { repMax = null } = progressionContext ? withUsualRange(progressionContext) : {}
+  return repMax !== null && (nextRepMax ?? 0) > repMax
 }
 
 export function withProgressionContext<State extends NextTargets>(

@@ -148,6 +148,14 @@ describe('where the repetitions have outgrown the plan for want of a heavier loa
     expect(withPresentLoads(day, outgrown, today, [today]).exercises[0]).toBe(day.exercises[0])
   })
 
+  test('so does one with heavier loads than the place that a program was made for', () => {
+    const light = programExerciseFixture({ repMin: 26, repMax: 30, suggestedLoad: 40 })
+    const plan = programSessionFixture({ exercises: [light] })
+    const exerciseStates = initialProgramExerciseStates('p1', [plan])
+    const [exercise] = start({ ...history, session: plan, exerciseStates }).exercises
+    expect(exercise).toMatchObject({ nextSuggestedWeight: 62.5, nextRepMin: 12, nextRepMax: 20 })
+  })
+
   test.each([
     ['', continuedAt, 60],
     [', also after weeks away', '2026-01-25T17:00:00.000Z', 55],

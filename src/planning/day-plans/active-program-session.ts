@@ -5,7 +5,7 @@ import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { deloadTargetRir } from '@/domain/plans/default-prescription'
 import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { ContinueProgramSessionDecision } from '@/domain/plans/program-run-types'
-import { buildProgramSlotId, hasRaisedRange } from '@/domain/plans/program-slots'
+import { buildProgramSlotId, hasRaisedRange, withUsualRange } from '@/domain/plans/program-slots'
 import type {
   ProgramExerciseState,
   ProgramPhase,
@@ -21,7 +21,7 @@ import { weightReps } from '@/domain/units/unit-ids'
 import { buildDeloadPrescription } from '../programs/deload'
 import { type ProgramLoadSuggestion, suggestProgramLoad } from '../programs/program-loads'
 import { programDayLabel } from '../programs/session-order'
-import { hasNextLoadInReach } from '../progression/progression-advice'
+import { hasEarnedNextLoad } from '../progression/progression-advice'
 import { upToDateProgramStates } from '../progression/slot-states'
 import { findBreakStart, targetsAfterBreak } from './load-after-break'
 
@@ -153,9 +153,10 @@ function trainingTargets(
 ): DayTargets {
   const { sets, repMin, repMax, targetRirMin, targetRirMax } = exercise
   const planned = { sets, repMin, repMax, targetRirMin, targetRirMax }
-  const heavierLoad = loadInPlaceOfRepetitions(exercise, state, input)
+  const usual = withUsualRange(exercise)
+  const heavierLoad = loadInPlaceOfRepetitions(usual, state, input)
   if (heavierLoad !== null)
-    return { ...planned, nextSuggestedWeight: heavierLoad, nextRepMin: repMin, nextRepMax: repMax }
+    return { ...planned, nextSuggestedWeight: heavierLoad, nextRepMin: usual.repMin, nextRepMax: usual.repMax }
   const { nextRepMin, nextRepMax } = state
   const nextSuggestedWeight =
     state.nextSuggestedWeight ??
@@ -173,9 +174,9 @@ function loadInPlaceOfRepetitions(
   state: ProgramExerciseState,
   input: ActiveProgramSessionInput,
 ): number | null {
-  const { nextSuggestedWeight: weight } = state
+  const { nextSuggestedWeight: weight, nextRepMin } = state
   if (exercise.loadMode !== 'weight' || weight === null || !hasRaisedRange(state)) return null
-  if (!hasNextLoadInReach(weight, exercise, locationLoads(input))) return null
+  if (!hasEarnedNextLoad(weight, nextRepMin ?? 0, exercise, locationLoads(input))) return null
   const { suggestedWeight: load = null, targetReps } = suggestionFromCapacity(exercise, input) ?? {}
   // After a break, the lowered load has a next one also where the equipment ends.
   const fitsPlan = (targetReps ?? 0) <= (exercise.repMax ?? 0)

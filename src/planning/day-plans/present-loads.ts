@@ -1,15 +1,15 @@
 import { daysBetween } from '@/domain/basics/calendar-dates'
 import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
-import { hasRaisedRange, slotTargetSignature } from '@/domain/plans/program-slots'
+import { hasRaisedRange, slotTargetSignature, withUsualRange } from '@/domain/plans/program-slots'
 import type { ProgramExerciseState } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { slotRevision } from './active-program-session'
 import { findBreakStart, longBreakDays } from './load-after-break'
 
 /** Whether the workout began with a heavier load in place of the repetitions that another location's equipment took. */
-function hasHeavierLoad({ nextSuggestedWeight, nextRepMax }: ActiveProgramExercise, state: ProgramExerciseState) {
-  const isHeavier = (nextSuggestedWeight ?? 0) > (state.nextSuggestedWeight ?? 0)
-  return hasRaisedRange(state) && isHeavier && nextRepMax === state.progressionContext?.repMax
+function hasHeavierLoad(exercise: ActiveProgramExercise, state: ProgramExerciseState) {
+  const isHeavier = (exercise.nextSuggestedWeight ?? 0) > (state.nextSuggestedWeight ?? 0)
+  return hasRaisedRange(state) && isHeavier && exercise.nextRepMax === withUsualRange(exercise).repMax
 }
 
 /** The same object when the slot asks for nothing else. A load that only the lifter's history gave stays. */

@@ -1,7 +1,7 @@
 import { roundTo } from '@/domain/basics/numbers'
 import { plateUnitAt } from '@/domain/equipment/plates/available-plates'
 import { withPlateMore } from '@/domain/equipment/plates/fewest-plates'
-import type { RepRange } from '@/domain/prescription/prescription-types'
+import { withUsualRange } from '@/domain/plans/program-slots'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions, maxTellingRir } from '@/domain/sets/rir-scale'
 import { kgToUnitValue, loadValueToKg, roundToHundredths, typedToleranceKg } from '@/domain/units/load-value'
@@ -20,9 +20,6 @@ const maxLoadJump = 0.125
 const missStepPercent = -5
 /** How far a range grows at a time, and how wide it then is. */
 const repStep = 2
-/** No plan begins with more by itself. One that does began where the weights end too early, and asks less of heavier ones. */
-const mostPlannedRepMin = 15
-const rangeAboveLightLoads: RepRange = { repMin: 12, repMax: 20 }
 
 /** The weight actions name the number that is entered: for an assisted drill "decrease_weight" is the harder one. */
 type ProgressionAction = 'increase_weight' | 'decrease_weight' | 'increase_reps' | 'keep_as_planned'
@@ -212,12 +209,20 @@ function loadJump(weight: number, next: number, { loadMode }: LoadedExercise): n
   return roundTo((loadMode === 'assisted' ? weight - next : next - weight) / weight, 6)
 }
 
-/** Whether the equipment has a next load that takes no more repetitions to earn. */
-export function hasNextLoadInReach(weight: number, exercise: LoadedExercise, options: LoadStepOptions): boolean {
+/** Whether the equipment has a next load that so many repetitions have earned. */
+export function hasEarnedNextLoad(
+  weight: number,
+  repetitions: number,
+  exercise: AdvisedExercise,
+  options: LoadStepOptions,
+): boolean {
   const next = nextLoad(weight, exercise, options)
   const jump = next === null ? 0 : loadJump(weight, next, exercise)
-  return jump > 0 && jump <= maxLoadJump
+  return jump > 0 && (jump <= maxLoadJump || isWorthLoad(repetitions, weight, exercise.repMin ?? 1, next ?? 0))
 }
+
+const isWorthLoad = (repetitions: number, weight: number, fewestReps: number, next: number) =>
+  estimateOneRepMax(repetitions, weight) >= estimateOneRepMax(fewestReps, next)
 
 /**
  * Every target was met: a harder load where a fair step exists, else more repetitions. Who did far more than the range
@@ -250,15 +255,15 @@ function adviseLoadStep(
   if (next <= 0 || (jump <= maxLoadJump && !wereForLightLoad)) return inSameRange(harder, next, exercise)
 
   const { baseMin, currentMax } = bounds
-  const isWorthNext = !isAssisted && estimateOneRepMax(currentMax, weight) >= estimateOneRepMax(baseMin, next)
+  const isWorthNext = !isAssisted && isWorthLoad(currentMax, weight, baseMin, next)
   if (currentMax >= maxAskedRepetitions || isWorthNext) return inBaseRange(harder, next, bounds)
   return adviseMoreReps(sameWeight, exercise, bounds)
 }
 
 function repBoundsOf(exercise: AdvisedExercise, { baseRepMin, baseRepMax }: AdviceContext): RepBounds {
   const { repMin, repMax, loadMode } = exercise
-  const isMadeForLightest = loadMode === 'weight' && (baseRepMin ?? 0) > mostPlannedRepMin
-  const base = isMadeForLightest ? rangeAboveLightLoads : { repMin: baseRepMin ?? repMin, repMax: baseRepMax ?? repMax }
+  const planned = { repMin: baseRepMin ?? repMin, repMax: baseRepMax ?? repMax }
+  const base = loadMode === 'weight' ? withUsualRange(planned) : planned
   const baseMin = wholeAtLeast(1, base.repMin)
   const baseMax = wholeAtLeast(baseMin, base.repMax)
   return { baseMin, baseMax, currentMax: wholeAtLeast(baseMax, repMax) }
