@@ -47,6 +47,19 @@ test('the stored theme and a word on the connection stand before any of the app 
   await untilStarted(page)
 })
 
+test('a start whose texts have broken off begins anew', async () => {
+  const page = await openWithoutWorker('/privacy')
+  await page.route(appCode, async (route) => {
+    const response = await route.fetch()
+    const hasTexts = (await response.text()).includes('Getting things ready')
+    await (hasTexts ? route.abort() : route.fulfill({ response }))
+  })
+  await page.reload()
+  await loaderOf(page).getByText('Startup is taking longer than usual').waitFor()
+  await page.unroute(appCode)
+  await untilStarted(page)
+})
+
 test('the loader stays until there is a page under it', async () => {
   const page = await openWithoutWorker('/privacy')
   await withholdOtherCode(page, () => {})

@@ -8,6 +8,7 @@ import { loadLocale } from '@/services/i18n/message-loading'
 import { startLocalisation } from '@/services/i18n/start-locale'
 import { isNativeRuntime, platformName } from '@/services/native/platform'
 import { resumeRouteImportRecovery } from '@/shell/routes/route-import-recovery'
+import { brokenStartEvent } from '@/shell/worker/shell-urls'
 import { initAppTheme, useAppTheme } from '@/ui/appearance/app-theme'
 import { followTextSize } from '@/ui/appearance/text-size'
 import App from '../app.vue'
@@ -95,8 +96,8 @@ export async function startApp(): Promise<void> {
   restoreSession()
   fetchHomeScreenWithSession()
 
-  // Without texts the loader stays, and says that the connection is the trouble.
-  if (!(await textsReady)) return
+  // Without texts the loader stays, and says that the connection is the trouble, until the page begins anew.
+  if (!(await textsReady)) return void window.dispatchEvent(new Event(brokenStartEvent))
   adoptBootstrapLoader()
   application.mount('#app')
   await firstPage

@@ -1,5 +1,7 @@
 // Explains an offline or slow start inside the loader, and begins anew where it has broken off. No language has arrived yet,
 // so it speaks English.
+import { brokenStartEvent } from '../worker/shell-urls'
+
 const slowStartMs = 5000
 const restartPauseMs = 8000
 const mostRestarts = 5
@@ -25,15 +27,15 @@ else
     slowStartMs,
   )
 
-function followBrokenStart({ target }: Event): void {
-  if (!(target instanceof HTMLScriptElement && target.type === 'module')) return
+function beginAnew(): void {
   // Where this can't be stored it throws, and nothing would stop the reloading.
   const restarts = Number(sessionStorage.getItem(restartCountKey))
   sessionStorage.setItem(restartCountKey, String(restarts + 1))
   if (restarts < mostRestarts) void restartOnceReachable()
 }
 
-// The browser never asks again for a file of the app that has broken off.
-window.addEventListener('error', followBrokenStart, true)
+const isAppCode = ({ target }: Event) => target instanceof HTMLScriptElement && target.type === 'module'
 
-export {}
+// The browser never asks again for a file of the app that has broken off.
+window.addEventListener('error', (event) => isAppCode(event) && beginAnew(), true)
+window.addEventListener(brokenStartEvent, beginAnew)

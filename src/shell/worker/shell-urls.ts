@@ -11,6 +11,9 @@ export const pageScriptUrls = ['/bootstrap-theme.js', '/bootstrap-connection.js'
 /** The page's template that the build fills with preloads of the home screen's code. */
 export const homePreloadsId = 'tovrik-home-preloads'
 
+/** Tells the page's own script that the app's has come, but not what it needs to show anything. */
+export const brokenStartEvent = 'tovrik:broken-start'
+
 export const APP_SHELL_URLS = [
   '/manifest.json',
   '/favicon.ico',
