@@ -147,11 +147,15 @@ test('a picture is kept when seen and renewed behind the answer, a built file is
   expect(await get(phone, picture)).toBe('200 new squat')
 })
 
-/** Gives the state in which the new worker ends up. */
-async function release(phone: Page, files: Record<string, string>, name: string): Promise<string> {
+async function publish(files: Record<string, string>, name: string): Promise<void> {
   files['/sw.js'] = await workerOf(name)
   files['/assets/screen.js'] = `// ${name} screen`
   files['/precache-manifest.json'] = listOf('/assets/screen.js', '/sounds/film.mp4')
+}
+
+/** Gives the state in which the new worker ends up. */
+async function release(phone: Page, files: Record<string, string>, name: string): Promise<string> {
+  await publish(files, name)
   return update(phone)
 }
 
@@ -178,6 +182,24 @@ test('a new release takes over the open page, and leaves what the app has stored
   network.isUp = false
   expect(await get(phone, '/assets/screen.js')).toBe('200 // second screen')
   expect(await phone.evaluate(() => localStorage.getItem('queued'))).toBe('a set')
+})
+
+test('a new release takes over from no worker whose page is still fetching its files', async () => {
+  const { phone, files } = await installOnHost()
+  await publish(files, 'second')
+  const states = await phone.evaluate(async () => {
+    const { installing } = await (await navigator.serviceWorker.ready).update()
+    const seen: (string | undefined)[] = []
+    while (seen.length < 5) {
+      await fetch('/assets/main.js')
+      await new Promise((resolve) => setTimeout(resolve, 200))
+      if (installing?.state !== 'installing') seen.push(installing?.state)
+    }
+    return seen
+  })
+  expect(states).toEqual(Array(5).fill('installed'))
+  const isWaiting = () => phone.evaluate(async () => Boolean((await navigator.serviceWorker.ready).waiting))
+  await expect.poll(isWaiting).toBe(false)
 })
 
 test.each(['/app/', '/assets/screen.js', '/precache-manifest.json'])(

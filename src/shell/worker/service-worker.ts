@@ -42,10 +42,18 @@ async function receive({ data, ports: [replyPort] }: MessageEvent<unknown>): Pro
   }
 }
 
+/**
+ * Once an update is ready, the browser ends the worker before it in the first gap between two requests, and those that come
+ * just then fail. A page that was starting would stand there without its code. So a worker outlasts such gaps.
+ */
+const longestGapMs = 5000
+const outlastGap = () => new Promise<void>((resolve) => setTimeout(resolve, longestGapMs))
+
 worker.addEventListener('install', (event) => event.waitUntil(install()))
 worker.addEventListener('activate', (event) => event.waitUntil(activate()))
 worker.addEventListener('message', (event) => event.waitUntil(receive(event)))
 worker.addEventListener('fetch', (event) => {
+  event.waitUntil(outlastGap())
   if (!isLeftToBrowser(event.request)) event.respondWith(answerRequest(event))
 })
 worker.addEventListener('error', ({ error, message }) => {
