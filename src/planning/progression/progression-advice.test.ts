@@ -124,7 +124,8 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
     ['increase_weight', 45, 8, 12],
   ],
   ['a step too large for 30 repetitions', cable, all(5, 12), ['increase_reps', 5, 12, 14]],
-  ['the same at the ceiling', { ...cable, ...atCeiling }, all(5, 30), ['increase_weight', 10, 8, 12]],
+  ['the same at the ceiling', { ...cable, ...atCeiling }, all(5, 30), ['keep_as_planned', 5, 28, 30]],
+  ['the same with many more', { ...cable, ...atCeiling }, all(5, 40), ['increase_weight', 10, 8, 12]],
   ['far more than asked', cable, all(5, 20), ['increase_reps', 5, 18, 20]],
   ['more than anybody is asked for', cable, all(5, 40), ['increase_reps', 5, 28, 30]],
   [

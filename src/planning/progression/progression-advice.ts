@@ -153,8 +153,7 @@ function adviseFromRepsAndRir(
   if (allSetsAtOrAboveRepMax) {
     // Who goes beyond the range until nothing is left would have had a reserve at its end.
     const repsBeyond = Math.max(0, (lastLoggedSet?.actualReps ?? 0) - repBoundsOf(exercise, context).currentMax)
-    const provenReps = Math.min(maxAskedRepetitions, lightestSetOf(summary.sets)?.actualReps ?? 0)
-    if (rir === null || rir + repsBeyond >= 1) return adviseLoadStep(exercise, weight, provenReps, context)
+    if (rir === null || rir + repsBeyond >= 1) return adviseLoadStep(exercise, summary, context)
   }
   if (summary.anySetBelowRepMin || (rir !== null && rir < 0)) return adviseAfterMiss(exercise, summary, context)
   return inSameRange('keep_as_planned', roundPlannedLoad(weight, exercise, context), exercise)
@@ -230,8 +229,7 @@ const isWorthLoad = (repetitions: number, weight: number, fewestReps: number, ne
  */
 function adviseLoadStep(
   exercise: AdvisedExercise,
-  weight: number | null,
-  provenReps: number,
+  { referenceWeight: weight, sets, lastLoggedSet }: SlotPerformanceSummary,
   context: AdviceContext,
 ): ProgressionAdvice {
   const { loadMode } = exercise
@@ -239,6 +237,7 @@ function adviseLoadStep(
   const harder = isAssisted ? 'decrease_weight' : 'increase_weight'
   const next = nextLoad(weight, exercise, context)
   const asked = repBoundsOf(exercise, context)
+  const provenReps = Math.min(maxAskedRepetitions, lightestSetOf(sets)?.actualReps ?? 0)
   const bounds = { ...asked, currentMax: Math.max(asked.currentMax, provenReps - repStep) }
 
   if (loadMode === 'repetitions') return adviseMoreReps(null, exercise, bounds)
@@ -256,7 +255,10 @@ function adviseLoadStep(
 
   const { baseMin, currentMax } = bounds
   const isWorthNext = !isAssisted && isWorthLoad(currentMax, weight, baseMin, next)
-  if (currentMax >= maxAskedRepetitions || isWorthNext) return inBaseRange(harder, next, bounds)
+  // Nobody is asked for more than thirty, which may be too few for a far heavier load. Who could do many more tries it.
+  const possibleReps = (lastLoggedSet?.actualReps ?? 0) + (lastLoggedSet?.actualRir ?? 0)
+  const isOutgrown = isAssisted || possibleReps > maxAskedRepetitions + maxTellingRir
+  if (isWorthNext || (currentMax >= maxAskedRepetitions && isOutgrown)) return inBaseRange(harder, next, bounds)
   return adviseMoreReps(sameWeight, exercise, bounds)
 }
 
