@@ -115,6 +115,12 @@ test.each([
   ['as many as planned', dumbbells, [10, 14, 16], [10, 8, 12]],
   ['a lighter load', dumbbells, [30, 14, 16], [25, 14, 16]],
   ['fewer', dumbbells, [10, 28, 30], [10, 15, 17]],
+  [
+    'fewer than its light dumbbells were planned for',
+    { ...dumbbells, repMin: 26, repMax: 30 },
+    [10, 26, 30],
+    [10, 12, 20],
+  ],
   ['fewer of the body alone', { loadMode: 'bodyweight' }, [0, 28, 30], [0, 15, 17]],
   ['fewer with the belt', { loadMode: 'bodyweight' }, [10, 14, 16], [10, 8, 12]],
 ] as const)('who had come to more repetitions is asked for %s after weeks away', (_, fields, targets, expected) => {

@@ -1,6 +1,6 @@
 import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { isPresent } from '@/domain/basics/lists'
-import { hasRaisedRange } from '@/domain/plans/program-slots'
+import { hasRaisedRange, withUsualRange } from '@/domain/plans/program-slots'
 import type { ProgramExerciseState, ProgramSessionExercise } from '@/domain/plans/program-types'
 import { readinessFactor } from '@/domain/prescription/capacity-estimate'
 import { repsAtLoad, takesSameRepetitions } from '@/domain/prescription/reps-at-load'
@@ -59,13 +59,14 @@ export function targetsAfterBreak(
   return { ...targets, ...repetitionsAfterBreak(exercise, state, loadShareAfterBreak(breakStartMs, location.now)) }
 }
 
-/** What the lost strength leaves of a raised range, but no less than planned. */
+/** What the lost strength leaves of a raised range, but no less than planned for other weights. */
 function repetitionsAfterBreak(
-  { repMin, repMax, targetRirMin, targetRirMax }: ProgramSessionExercise,
+  exercise: ProgramSessionExercise,
   { nextRepMin, nextRepMax }: NextTargets,
   share: number,
 ): Partial<NextTargets> {
-  const targetRir = Math.round((targetRirMin + targetRirMax) / 2)
+  const { repMin, repMax } = exercise.loadMode === 'weight' ? withUsualRange(exercise) : exercise
+  const targetRir = Math.round((exercise.targetRirMin + exercise.targetRirMax) / 2)
   const capacityOneRm = estimateOneRepMax((nextRepMax ?? 0) + targetRir, 100 * share)
   const most = repsAtLoad({ capacityOneRm, selectedLoadKg: 100, targetRir }) ?? 0
   if (most <= (repMax ?? 0)) return { nextRepMin: repMin, nextRepMax: repMax }
