@@ -182,13 +182,25 @@ describe('programs', () => {
       sessions: [{ id: `${id}_A` }],
     })
     expect(store.getProgramStartHistory(id)).toEqual([])
-    expect(store.restartProgram('p1').program.id).toBe(id)
 
     const requests = await answerWith(503, { success: true, program }, restarted)
     await store.retryPendingMutations('token')
     await store.retryPendingMutations('token', force)
     expect(requests()).toEqual(['update_program_deload', 'update_program_deload', 'restart_program'])
     expect(store.pendingMutations).toEqual([])
+  })
+
+  test('a copy that was left untrained is offered again as a program of today', () => {
+    vi.useFakeTimers({ toFake: ['Date'], now: new Date(now) })
+    onTestFinished(() => void vi.useRealTimers())
+    const store = useProgramsStore()
+    store.applyClientSync(bundleOf({ status: 'completed' }))
+    const { id } = store.restartProgram('p1').program
+    const later = '2026-06-03T10:00:00.000Z'
+    vi.setSystemTime(later)
+    expect(store.restartProgram('p1').program).toMatchObject({ id, updatedAt: later })
+    store.applyPendingMutationsOverlay()
+    expect(store.getProgramById(id)?.updatedAt).toBe(later)
   })
 
   test('a waiting deload choice does not take back the easier week that was trained', () => {

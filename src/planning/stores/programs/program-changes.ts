@@ -72,7 +72,8 @@ export function createProgramChanges(replica: ProgramReplica, planQueue: PlanQue
     const completed = getCachedProgramDetail(id)
     if (completed?.program.status !== 'completed') throw new Error('Completed program is not available locally')
     const newCopy = findNewCopy(completed)
-    if (newCopy) return replica.detailOf(newCopy)
+    // An edit that only renews its time: home and the start menu leave out what was left for another program.
+    if (newCopy) return updateProgram({ programId: newCopy.id })
     const detail = buildRestartedProgram(createClientProgramId(), completed, new Date().toISOString())
     void journal.enqueue(queueProgramRestart(queue.value, id, detail, Date.now()))
     exposed.applyPendingMutationsOverlay()
