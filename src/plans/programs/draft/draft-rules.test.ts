@@ -2,8 +2,9 @@ import { expect, test } from 'vitest'
 import { isPresent } from '@/domain/basics/lists'
 import { programExerciseFixture, programSessionFixture } from '@/domain/plans/plans.fixture'
 import type { ProgramSessionExercise } from '@/domain/plans/program-types'
+import { offeredPatterns } from '../../choices/offered-patterns'
 import { locationConsequences, shownSession, withSlotChoice, withTargetChange } from './draft-edits'
-import { offeredCandidates, offeredPatterns } from './slot-choices'
+import { offeredCandidates } from './slot-choices'
 
 const exercise = (drillId: number, fields: Partial<ProgramSessionExercise> = {}) =>
   programExerciseFixture({ drillId, ...fields })
@@ -24,10 +25,9 @@ test('three candidates are offered for a slot, in an order that no choice change
   expect(chosen && idsOf(offeredCandidates(changed, chosen, everything))).toEqual([1, 2, 3, 5])
 })
 
-test('a slot is named after the movements that its candidates do', () => {
-  const pressOrSmall = exercise(6, { ...isolation, slotMovementPatterns: ['vertical_push', 'isolation'] })
-  expect(offeredPatterns(pressOrSmall, [pressOrSmall])).toEqual(['isolation'])
-  expect(offeredPatterns(pressOrSmall, [exercise(1, { movementPattern: 'squat' })])).toHaveLength(2)
+test('a slot is named after the movements that its exercises do', () => {
+  expect(offeredPatterns(['vertical_push', 'isolation'], ['isolation'])).toEqual(['isolation'])
+  expect(offeredPatterns(['vertical_push', 'isolation'], ['squat'])).toHaveLength(2)
 })
 
 test('a choice takes over the sets, and its load only with the targets that it was chosen for', () => {

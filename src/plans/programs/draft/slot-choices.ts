@@ -1,5 +1,4 @@
 import { distinctBy } from '@/domain/basics/lists'
-import type { MovementPattern } from '@/domain/naming/movement-patterns'
 import type { GeneratedProgramSession, ProgramSessionExercise } from '@/domain/plans/program-types'
 import { stripExerciseChoices } from '@/planning/drafts/program-draft-exercises'
 
@@ -30,15 +29,4 @@ export function offeredCandidates(
       (isUsable(candidate.drillId) && !exercises.some(({ drillId }) => drillId === candidate.drillId)),
   )
   return offered.filter((candidate, index) => index < maxSlotChoiceOptions || isInPlace(candidate))
-}
-
-/** The slot's movements that any of its candidates does: where one is "vertical push or isolation", all may be for the abs. */
-export function offeredPatterns(
-  { slotMovementPatterns }: ProgramSessionExercise,
-  candidates: readonly ProgramSessionExercise[],
-): MovementPattern[] {
-  const offered = slotMovementPatterns.filter((pattern) =>
-    candidates.some(({ movementPattern }) => movementPattern === pattern),
-  )
-  return offered.length > 0 ? offered : slotMovementPatterns
 }
