@@ -78,6 +78,8 @@ test('each card leads to its page and back to itself, and both rankings follow t
 test('the muscles of eight weeks come back to where they were scrolled in their first frame', async () => {
   const page = await openSignedIn(trained, smallPhone)
   await waitForTrainingHome(page)
+  // Until then, a note stands above the muscles.
+  await untilHistoryIsDownloaded(page)
   await pushRoute(page, '/training/muscle-score-8w')
   await expect.poll(() => page.locator('main ol > li').count()).toBeGreaterThan(10)
   await page.locator('main ol > li').last().scrollIntoViewIfNeeded()
