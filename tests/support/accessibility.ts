@@ -16,11 +16,21 @@ const galleryRules = rules.filter((rule) => !pageRules.includes(rule))
 
 async function violationsOf(page: Page, runOnly: readonly string[]): Promise<string[]> {
   const options: axe.RunOptions = { resultTypes: ['violations'], runOnly: [...runOnly] }
-  // The pages of journeys are transparent, and what is transparent has no contrast to judge.
+  // The pages of journeys are transparent, and what is transparent has no contrast to judge. Axe would write down each
+  // element that it looks at, with all that it holds, where only the faulty ones are of interest.
   const look = `document.body.style.opacity = 1
+    axe.configure({ noHtml: true })
     axe.run(${JSON.stringify(options)}).finally(() => document.body.style.removeProperty('opacity'))`
   const { violations } = await page.evaluate<axe.AxeResults>(look)
-  return violations.flatMap(({ id, nodes }) => nodes.map((node) => `${id}: ${node.html.slice(0, 160)}`))
+  const faults = violations.flatMap(({ id, nodes }) => nodes.map(({ target }) => ({ id, selector: target.join(' ') })))
+  if (faults.length === 0) return []
+  return page.evaluate(
+    (found) =>
+      found.map(
+        ({ id, selector }) => `${id}: ${document.querySelector(selector)?.outerHTML.slice(0, 160) ?? selector}`,
+      ),
+    faults,
+  )
 }
 
 const switchTheme = (page: Page) =>
