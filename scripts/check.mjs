@@ -63,14 +63,15 @@ const groups = {
       '--max-semi-space-size=256 node_modules/vue-tsc/bin/vue-tsc.js --noEmit --incremental --tsBuildInfoFile .build/types.tsbuildinfo',
     ),
   unit: () => tests('unit tests', '--project rules --project device --maxWorkers=40%'),
-  journeys: async () =>
-    (await all([build('journeys'), build('gallery')])) && tests('journeys', '--project journeys --maxWorkers=75%'),
+  journeys: () => isBuilt && tests('journeys', '--project journeys --maxWorkers=75%'),
 }
 
 const wanted = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(groups)
 const unknown = wanted.find((name) => !(name in groups))
 if (unknown) throw new Error(`No checks are called "${unknown}". There are: ${Object.keys(groups).join(', ')}.`)
 
+// The journeys take longest. So what they need comes first, and has the processor to itself.
+const isBuilt = wanted.includes('journeys') && (await all([build('journeys'), build('gallery')]))
 const hasPassed = await all(wanted.map((name) => groups[name]()))
 console.log(`${total.passed} passed, ${hasPassed ? 0 : Math.max(1, total.failed)} failed`)
 process.exit(hasPassed ? 0 : 1)
