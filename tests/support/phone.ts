@@ -7,6 +7,7 @@ import { violationsOnNewKind } from './accessibility'
 import { appCopyCookie, storeAppCopy } from './app-copy'
 import { launchChromium } from './chromium'
 import { flightModeCookie } from './flight-mode'
+import { stayOnOneCore } from './one-core'
 
 const usualViewport = { width: 390, height: 844 }
 export const smallPhone: BrowserContextOptions = { viewport: { width: 360, height: 640 } }
@@ -121,6 +122,7 @@ const samePageFrame = '--enable-features=CDPScreenshotNewSurface,RenderDocument:
 
 /** One that fails or crashes costs its own test only. */
 function startBrowser(): Promise<Browser> {
+  stayOnOneCore()
   const launched = launchChromium([plainCode, samePageFrame])
   launched.then((running) => running.on('disconnected', forgetBrowser), forgetBrowser)
   return launched
