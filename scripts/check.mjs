@@ -62,16 +62,19 @@ const groups = {
       'types',
       '--max-semi-space-size=256 node_modules/vue-tsc/bin/vue-tsc.js --noEmit --incremental --tsBuildInfoFile .build/types.tsbuildinfo',
     ),
-  unit: () => tests('unit tests', '--project rules --project device --maxWorkers=40%'),
-  journeys: () => isBuilt && tests('journeys', '--project journeys --maxWorkers=75%'),
+  unit: async () => {
+    await isBuilt
+    return tests('unit tests', '--project rules --project device --maxWorkers=40%')
+  },
+  journeys: async () => (await isBuilt) && tests('journeys', '--project journeys --maxWorkers=90%'),
 }
 
 const wanted = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(groups)
 const unknown = wanted.find((name) => !(name in groups))
 if (unknown) throw new Error(`No checks are called "${unknown}". There are: ${Object.keys(groups).join(', ')}.`)
 
-// The journeys take longest. So what they need comes first, and has the processor to itself.
-const isBuilt = wanted.includes('journeys') && (await all([build('journeys'), build('gallery')]))
+// The journeys take longest, so no other tests hold up the builds that they need.
+const isBuilt = wanted.includes('journeys') ? all([build('journeys'), build('gallery')]) : true
 const hasPassed = await all(wanted.map((name) => groups[name]()))
 console.log(`${total.passed} passed, ${hasPassed ? 0 : Math.max(1, total.failed)} failed`)
 process.exit(hasPassed ? 0 : 1)
