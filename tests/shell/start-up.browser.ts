@@ -1,6 +1,7 @@
 import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import type { App } from 'vue'
+import { brokenStartEvent } from '@/shell/worker/shell-urls'
 import { openAsLifter, waitForTrainingHome } from '../support/lifter'
 import { goOffline, openPhone, untilAppIsStored } from '../support/phone'
 
@@ -57,6 +58,27 @@ test('a start whose texts have broken off begins anew', async () => {
   await page.reload()
   await loaderOf(page).getByText('Startup is taking longer than usual').waitFor()
   await page.unroute(appCode)
+  await untilStarted(page)
+})
+
+test('a start whose first screen has broken off twice begins anew', async () => {
+  const page = await openWithoutWorker('/privacy')
+  let loads = 0
+  page.on('load', () => loads++)
+  await withholdOtherCode(page, (route) => route.abort())
+  await page.goto('/clear')
+  await expect.poll(() => loads).toBe(2)
+  await page.unroute(appCode)
+  await untilStarted(page)
+})
+
+test('a start that has lost its code as the signal went opens the stored app at once', async () => {
+  const page = await openPhone('/privacy')
+  await goOffline(page)
+  await page.reload()
+  const reloaded = page.waitForEvent('load')
+  await page.evaluate((event) => void dispatchEvent(new Event(event)), brokenStartEvent)
+  await reloaded
   await untilStarted(page)
 })
 

@@ -1,9 +1,10 @@
 import type { App } from 'vue'
-import type { Router } from 'vue-router'
+import { type Router, START_LOCATION } from 'vue-router'
 import { isOffline } from '@/services/api/network-status'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { redactSensitiveText } from '@/services/errors/redaction'
 import { armRouteImportReload, clearRouteImportRecovery, sanitizeRoutePath } from '@/shell/routes/route-import-recovery'
+import { brokenStartEvent } from '@/shell/worker/shell-urls'
 
 function describeResourceLoadFailure({ target }: Event): string {
   const failed = (kind: string, url: string) => `${kind} failed to load: ${redactSensitiveText(url, 1000)}`
@@ -36,10 +37,12 @@ function recoverFromNavigationErrors(router: Router): void {
   router.afterEach((to, _from, failure) => {
     if (!failure) clearRouteImportRecovery(sanitizeRoutePath(to.fullPath))
   })
-  router.onError((error, to) => {
+  router.onError((error, to, from) => {
     const willReload = armRouteImportReload(error, sanitizeRoutePath(to.fullPath))
     captureClientError(error, { source: 'router', notifyUser: !willReload })
     if (willReload) location.reload()
+    // There is only the loader yet, which would stay for good.
+    else if (from === START_LOCATION) window.dispatchEvent(new Event(brokenStartEvent))
   })
 }
 

@@ -14,10 +14,15 @@ function tell(text: string): void {
   notice.hidden = false
 }
 
-/** A reload without a network would leave not even the loader. */
+/** Somebody may have found another way in meanwhile, and be typing. */
+function reloadUnderLoader(): void {
+  if (document.getElementById('tovrik-bootstrap-loader')) location.reload()
+}
+
+/** Without a worker, a reload without a network would leave not even the loader. */
 async function restartOnceReachable(): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve, restartPauseMs))
-  await fetch('/', { method: 'HEAD', cache: 'no-store' }).then(() => location.reload(), restartOnceReachable)
+  await fetch('/', { method: 'HEAD', cache: 'no-store' }).then(reloadUnderLoader, restartOnceReachable)
 }
 
 if (navigator.onLine === false) tell("You're offline. Tovrik is trying to start in offline mode using saved data …")
@@ -31,7 +36,9 @@ function beginAnew(): void {
   // Where this can't be stored it throws, and nothing would stop the reloading.
   const restarts = Number(sessionStorage.getItem(restartCountKey))
   sessionStorage.setItem(restartCountKey, String(restarts + 1))
-  if (restarts < mostRestarts) void restartOnceReachable()
+  // A worker has a whole release stored, and opens that without a network too.
+  if (restarts === 0 && navigator.serviceWorker?.controller) location.reload()
+  else if (restarts < mostRestarts) void restartOnceReachable()
 }
 
 const isAppCode = ({ target }: Event) => target instanceof HTMLScriptElement && target.type === 'module'
