@@ -201,6 +201,11 @@ describe('programs', () => {
     expect(store.restartProgram('p1').program).toMatchObject({ id, updatedAt: later })
     store.applyPendingMutationsOverlay()
     expect(store.getProgramById(id)?.updatedAt).toBe(later)
+
+    // After a second round the lifter is stronger than the copy knows.
+    const trained = store.getProgramExerciseStates('p1').map((state) => ({ ...state, nextSuggestedWeight: 110 }))
+    store.setProgramExerciseStates('p1', trained)
+    expect(store.restartProgram('p1').program.id).not.toBe(id)
   })
 
   test('a waiting deload choice does not take back the easier week that was trained', () => {

@@ -1,7 +1,7 @@
 import { plainCopy, textOrNull } from '@/domain/basics/unknown-values'
 import type { PendingProgramMutation } from '@/domain/plans/plan-mutation-types'
 import type { ProgramCreatePayload, ProgramDeloadAction, ProgramUpdatePayload } from '@/domain/plans/plan-request-types'
-import type { ProgramDetail, ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
+import type { ProgramDetail, ProgramExerciseState, ProgramRecord } from '@/domain/plans/program-types'
 import { createClientProgramId } from '@/services/api/client-ids'
 import { buildCreatedProgram, buildRestartedProgram, buildUpdatedProgram } from '../../records/program-records'
 import type { PlanQueue } from '../plan-queue'
@@ -54,15 +54,20 @@ export function createProgramChanges(replica: ProgramReplica, planQueue: PlanQue
     return { success: true }
   }
 
-  /** A copy that an earlier restart made, and of which no workout is done yet. */
-  function findNewCopy({ program, sessions }: ProgramDetail): ProgramRecord | undefined {
-    const drillIdsOf = (plans: readonly ProgramSessionRecord[] = []) =>
-      plans.map(({ exercises }) => exercises.map(({ drillId }) => drillId).join()).join(';')
+  /** A copy that an earlier restart made from the same progress, and of which no workout is done yet. */
+  function findNewCopy({ program, exerciseStates }: ProgramDetail): ProgramRecord | undefined {
+    const targetsOf = (states: readonly ProgramExerciseState[] = []) =>
+      states
+        .map(({ sourceIndex, drillId, nextSuggestedWeight, nextRepMin, nextRepMax }) =>
+          [sourceIndex, drillId, nextSuggestedWeight, nextRepMin, nextRepMax].join(),
+        )
+        .sort()
+        .join(';')
     return replica.programs.value.find(
       ({ id, status, name }) =>
         status === 'active' &&
         name === program.name &&
-        drillIdsOf(replica.sessions.get(id)) === drillIdsOf(sessions) &&
+        targetsOf(replica.states.get(id)) === targetsOf(exerciseStates) &&
         replica.startHistory.get(id)?.every(({ activeProgramSession }) => !activeProgramSession.completedAt),
     )
   }
@@ -71,10 +76,10 @@ export function createProgramChanges(replica: ProgramReplica, planQueue: PlanQue
   function restartProgram(id: string): ProgramDetail {
     const completed = getCachedProgramDetail(id)
     if (completed?.program.status !== 'completed') throw new Error('Completed program is not available locally')
-    const newCopy = findNewCopy(completed)
+    const detail = buildRestartedProgram(createClientProgramId(), completed, new Date().toISOString())
+    const newCopy = findNewCopy(detail)
     // An edit that only renews its time: home and the start menu leave out what was left for another program.
     if (newCopy) return updateProgram({ programId: newCopy.id })
-    const detail = buildRestartedProgram(createClientProgramId(), completed, new Date().toISOString())
     void journal.enqueue(queueProgramRestart(queue.value, id, detail, Date.now()))
     exposed.applyPendingMutationsOverlay()
     return detail
