@@ -49,6 +49,14 @@ test('callers share one run, and after a failure only an explicit run reaches th
   expect(await app.sync()).toBe('synced')
 })
 
+test('after a refused credential the next run asks by itself whether there is a new one', async () => {
+  const gym = await startGym()
+  const app = await gym.openSynced()
+  gym.backend.failNext('/sync_client', 401)
+  expect((await app.synchronizeClientReplica()).status).toBe('failed')
+  expect((await app.synchronizeClientReplica({ background: true })).status).toBe('synced')
+})
+
 test('a background run is excused three network failures, and a request cut by going offline is none', async () => {
   const gym = await startGym()
   const app = await gym.openSynced()

@@ -1,5 +1,5 @@
 import { ref, watch } from 'vue'
-import { isNetworkFailure } from '@/services/api/api-error'
+import { errorStatusOf, isAuthStatus, isNetworkFailure } from '@/services/api/api-error'
 import { isOffline } from '@/services/api/network-status'
 import { useTimer } from '@/services/scoped-effects'
 import { isDocumentVisible, type ReplicaSession } from './replica-session'
@@ -79,8 +79,8 @@ export function createSyncStatus(session: ReplicaSession, scheduleReplicaSync: (
       return 'deferred'
     }
     console.error('[TovrikError] Client replica synchronization failed', error)
-    // Nobody can ask for a run the moment the backend is back, so the next ones go on trying.
-    isFailureSticky = !isNetworkFailure(error)
+    // Nobody can ask for a run the moment the backend is back or the credential renewed, so the next ones go on trying.
+    isFailureSticky = !isNetworkFailure(error) && !isAuthStatus(errorStatusOf(error))
     replicaSyncState.value = 'failed'
     return 'failed'
   }
