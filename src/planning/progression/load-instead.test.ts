@@ -43,6 +43,7 @@ test.each([
   ['a lighter last set where all loads are too light', 130, [...others(100, [22, 20]), ...others(90, [20])], 130],
   ['a lighter last set where the nearest is heavier', 22.5, [...others(20, [15, 13]), ...others(15, [15])], 22.5],
   ['a light day there', 22.5, others(15, [10, 10, 10], 6), 22.5],
+  ['sets to failure beyond what a lighter one was asked for', 52, others(50, [17, 16, 15], 0), 55],
   ['a heavier one that was done', 22.5, [...others(25, [10, 9]), ...others(20, [12])], 25],
 ])('the program goes on after %s', (_, plannedWeight, sets, next) => {
   const summary = summarizeSlotPerformance(exercise, sets)

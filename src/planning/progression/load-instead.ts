@@ -56,7 +56,9 @@ function findLoadInstead(kg: number | null, exercise: PlannedExercise, context: 
 /** The best and the poorest sets are what they would have been at the planned load. A far too light one proves no more. */
 function repetitionsAsPlanned(repetitions: number, { range, asked }: LoadInstead): number {
   if (repetitions < asked.repMin) return range.repMin - 1
-  return repetitions >= asked.repMax ? range.repMax : range.repMin
+  // Beyond the range there is beyond it here, which counts for who leaves nothing in reserve.
+  if (repetitions > asked.repMax) return range.repMax + 1
+  return repetitions === asked.repMax ? range.repMax : range.repMin
 }
 
 /**

@@ -126,6 +126,7 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ['a step too large for 30 repetitions', cable, all(5, 12), ['increase_reps', 5, 12, 14]],
   ['the same at the ceiling', { ...cable, ...atCeiling }, all(5, 30), ['keep_as_planned', 5, 28, 30]],
   ['the same with many more', { ...cable, ...atCeiling }, all(5, 40), ['increase_weight', 10, 8, 12]],
+  ['the same with a step almost in reach', { ...cable, ...atCeiling }, all(10, 30), ['increase_weight', 15, 8, 12]],
   ['far more than asked', cable, all(5, 20), ['increase_reps', 5, 18, 20]],
   ['more than anybody is asked for', cable, all(5, 40), ['increase_reps', 5, 28, 30]],
   [

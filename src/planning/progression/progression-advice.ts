@@ -254,7 +254,9 @@ function adviseLoadStep(
   if (next <= 0 || (jump <= maxLoadJump && !wereForLightLoad)) return inSameRange(harder, next, exercise)
 
   const { baseMin, currentMax } = bounds
-  const isWorthNext = !isAssisted && isWorthLoad(currentMax, weight, baseMin, next)
+  // Where no more repetitions can be asked for, one short of the range will do, with which the next load is also kept.
+  const fewestReps = currentMax >= maxAskedRepetitions ? Math.max(1, baseMin - 1) : baseMin
+  const isWorthNext = !isAssisted && isWorthLoad(currentMax, weight, fewestReps, next)
   // Nobody is asked for more than thirty, which may be too few for a far heavier load. Who could do many more tries it.
   const possibleReps = (lastLoggedSet?.actualReps ?? 0) + (lastLoggedSet?.actualRir ?? 0)
   const isOutgrown = isAssisted || possibleReps > maxAskedRepetitions + maxTellingRir
