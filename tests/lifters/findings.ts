@@ -1,6 +1,6 @@
 import { distinct, groupBy, isPresent } from '@/domain/basics/lists'
 import { sumOf } from '@/domain/basics/numbers'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { listWorkOfPlan } from '@/domain/sets/work-of-plan'
 import { mainMuscleGroupIds } from '@/planning/suggestion/generator/trained-muscles'
 import { systemCatalogue } from '../../server/account/catalogue/system-catalogue'
 import type { TrainedDay, TrainedExercise, WorkSet } from './train'
@@ -89,7 +89,7 @@ export function findingsOf(days: readonly TrainedDay[]): Findings {
     sets.flatMap((easy, place) => {
       const next = sets[place + 1]
       // A load of his own choice is not the app's, and thirty repetitions are the most that it asks for.
-      return next && next.proposedKg !== null && isWarmupSet(easy) ? [{ easy, next }] : []
+      return next && next.proposedKg !== null && listWorkOfPlan([easy]).length === 0 ? [{ easy, next }] : []
     }),
   )
   const largeMuscles = systemCatalogue().payload.muscle_groups.filter(

@@ -2,7 +2,7 @@ import { groupBy } from '../basics/lists'
 import { isPositiveNumber } from '../basics/unknown-values'
 import type { LoggedSet } from '../sets/logged-set'
 import { estimateSetOneRepMax } from '../sets/one-rep-max'
-import { isWarmupSet } from '../sets/rir-scale'
+import { listWorkOfPlan } from '../sets/work-of-plan'
 import { totalLoadKg } from '../units/load-value'
 import { withoutLoneDoubts } from './doubted-sets'
 import { compareEvidenceDays, type EvidenceDay } from './evidence-days'
@@ -45,7 +45,7 @@ export function buildEvidenceDays(
   for (const [dayId, setsOfDay] of groupBy(loadedSets, (set) => set.dayId)) {
     setsOfDay.sort((first, second) => first.setNumber - second.setNumber)
     const date = setsOfDay[0]?.date
-    const workSets = setsOfDay.filter((set) => !isWarmupSet(set))
+    const workSets = listWorkOfPlan(setsOfDay)
     if (!dayId || !date || workSets.length === 0) continue
     const sourceDayRevision = Math.max(0, dayRevisions?.get(dayId) ?? 0)
     days.push({ dayId, date, sourceDayRevision, ...pickBestSet(workSets), workSetCount: workSets.length })

@@ -1,5 +1,5 @@
 import { isFiniteNumber } from '../basics/unknown-values'
-import { isWarmupSet, warmupRir } from './rir-scale'
+import { maxAskedRepetitions, warmupRir } from './rir-scale'
 
 /** The fraction of the one-repetition maximum that can be lifted 1, 2, … 30 times. */
 const fractionByReps: readonly number[] = [
@@ -23,7 +23,7 @@ export function weightForRepMax(reps: number, oneRepMax: number): number {
   return factor > 0 ? oneRepMax / factor : 0
 }
 
-/** Counts the repetitions in reserve as done. A warm-up or a set without RIR is no evidence and gives null. */
+/** Counts the repetitions in reserve as done. Null for a set without RIR, and for a warm-up of fewer than thirty. */
 export function estimateSetOneRepMax(set: {
   repetitions: number | null | undefined
   rir: number | null | undefined
@@ -32,7 +32,8 @@ export function estimateSetOneRepMax(set: {
   const { repetitions, rir, totalWeightKg } = set
   if (!isFiniteNumber(repetitions) || repetitions <= 0) return null
   if (!isFiniteNumber(totalWeightKg) || totalWeightKg <= 0) return null
-  if (!isFiniteNumber(rir) || rir < 0 || rir > warmupRir || isWarmupSet(set)) return null
+  if (!isFiniteNumber(rir) || rir < 0 || rir > warmupRir) return null
+  if (rir === warmupRir && repetitions < maxAskedRepetitions) return null
   const oneRepMax = estimateOneRepMax(repetitions + rir, totalWeightKg)
   return Number.isFinite(oneRepMax) ? oneRepMax : null
 }

@@ -41,12 +41,7 @@ export function normalizeRirValue(rir: number | null | undefined): number | null
 /** The tables end here, and no set is asked for more. */
 export const maxAskedRepetitions = 30
 
-/**
- * Only RIR 10 marks a warm-up, although 8 and 9 are shown as the same option. Nobody warms up with thirty repetitions:
- * whoever does as many as can be asked for has done the set, however many were left.
- */
-export function isWarmupSet(
-  set: { rir?: number | string | null; repetitions: number | string | null | undefined } | null | undefined,
-): boolean {
-  return finiteOrNull(set?.rir) === warmupRir && (finiteOrNull(set?.repetitions) ?? 0) < maxAskedRepetitions
+/** Only RIR 10 marks a warm-up, although 8 and 9 are shown as the same option. */
+export function isWarmupSet(set: { rir?: number | string | null } | null | undefined): boolean {
+  return finiteOrNull(set?.rir) === warmupRir
 }

@@ -34,14 +34,7 @@ test('values and keys land on the RIR scale', () => {
 })
 
 test('only RIR 10 is a warm-up', () => {
-  expect([10, '10', 9, '', null].map((rir) => isWarmupSet({ rir, repetitions: 8 }))).toEqual([
-    true,
-    true,
-    false,
-    false,
-    false,
-  ])
-  expect([29, 30, null].map((repetitions) => isWarmupSet({ rir: 10, repetitions }))).toEqual([true, false, true])
+  expect([10, '10', 9, '', null].map((rir) => isWarmupSet({ rir }))).toEqual([true, true, false, false, false])
 })
 
 test('evidence goes stale with the drill or the schema', () => {

@@ -1,7 +1,7 @@
 import { groupBy } from '../basics/lists'
 import { isWholeNumber } from '../basics/unknown-values'
 import type { LoggedSet } from '../sets/logged-set'
-import { isWarmupSet } from '../sets/rir-scale'
+import { type DoneSet, listWorkOfPlan } from '../sets/work-of-plan'
 
 /** How far a planned day has come. The numbers are null for a day without a usable plan. */
 export interface ProgramDayCompletion {
@@ -11,6 +11,8 @@ export interface ProgramDayCompletion {
   completionPercent: number | null
   completed: boolean
 }
+
+type DoneSetOfPlan = DoneSet & Pick<LoggedSet, 'sourceExerciseInstanceId'>
 
 interface PlannedWorkSets {
   sourceExerciseInstanceId?: string | null
@@ -40,12 +42,9 @@ function isUsablePlan(planned: readonly PlannedWorkSets[]): boolean {
 }
 
 /** The planned sets that are still to be done on this day: those carried from an earlier one are done. */
-export function plannedSetsLeft(
-  exercise: PlannedWorkSets,
-  sets: readonly Pick<LoggedSet, 'sourceExerciseInstanceId' | 'rir' | 'repetitions'>[],
-): number {
+export function plannedSetsLeft(exercise: PlannedWorkSets, sets: readonly DoneSetOfPlan[]): number {
   const { sourceExerciseInstanceId: id, sets: planned, carriedCompletedWorkSetCount: carried } = exercise
-  const done = sets.filter((set) => set.sourceExerciseInstanceId === id && !isWarmupSet(set)).length
+  const done = listWorkOfPlan(sets).filter((set) => set.sourceExerciseInstanceId === id).length
   return Math.max(0, planned - carried - done)
 }
 
@@ -53,13 +52,10 @@ export function plannedSetsLeft(
 export function computeProgramDayCompletion(
   sourceMode: 'program' | 'template' | 'free',
   planned: readonly PlannedWorkSets[],
-  sets: readonly Pick<LoggedSet, 'sourceExerciseInstanceId' | 'rir' | 'repetitions'>[],
+  sets: readonly DoneSetOfPlan[],
 ): ProgramDayCompletion {
   if (sourceMode === 'free' || !isUsablePlan(planned)) return emptyCompletion()
-  const workSets = groupBy(
-    sets.filter((set) => !isWarmupSet(set)),
-    (set) => set.sourceExerciseInstanceId,
-  )
+  const workSets = groupBy(listWorkOfPlan(sets), (set) => set.sourceExerciseInstanceId)
   let plannedWorkSets = 0
   let matchedWorkSets = 0
   for (const exercise of planned) {

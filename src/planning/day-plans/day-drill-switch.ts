@@ -5,7 +5,7 @@ import type { ActiveProgramExercise, ActiveTemplateExercise } from '@/domain/pla
 import { replaceSupersetDrill } from '@/domain/plans/supersets'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { listWorkOfPlan } from '@/domain/sets/work-of-plan'
 import { weightReps } from '@/domain/units/unit-ids'
 import type { DayPlan, LabelledDrill, PlannedDay } from './day-plan'
 import {
@@ -78,7 +78,7 @@ function retargetPlan(day: PlannedDay, oldId: number, next: LabelledDrill): Part
 function returnToEarlierDrill(day: PlannedDay, drillId: number, earlierDrillId: number): Partial<DayPlan> | null {
   const { activeProgramSession: program, activeTemplateSession: template } = day
   const doneSets = doneSetsOf(day, drillId)
-  const workSets = doneSets.filter((set) => !isWarmupSet(set))
+  const workSets = listWorkOfPlan(doneSets)
   const request = {
     drillId,
     earlierDrillId,
@@ -157,7 +157,7 @@ function continuationOf<Exercise>(
 
 function splitPlan(day: PlannedDay, old: DrillInHand, next: LabelledDrill<DrillRecord>): DrillContinuation | null {
   const { sessionMode, activeProgramSession: program, activeTemplateSession: template } = day
-  const workSets = doneSetsOf(day, old.id).filter((set) => !isWarmupSet(set))
+  const workSets = listWorkOfPlan(doneSetsOf(day, old.id))
   const splitOf = ({ sourceExerciseInstanceId }: { sourceExerciseInstanceId: string }) => ({
     sourceExerciseInstanceId,
     completedWorkSetCount: workSets.filter((set) => set.sourceExerciseInstanceId === sourceExerciseInstanceId).length,

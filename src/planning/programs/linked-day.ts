@@ -1,14 +1,14 @@
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { ProgramLinkedDay } from '@/domain/plans/program-run-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { listWorkOfPlan } from '@/domain/sets/work-of-plan'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 
 function slotsOfWorkSets(sets: readonly LoggedSet[], { exercises }: ActiveProgramSession): string[] {
   const slotIds = new Map(exercises.map((row) => [row.sourceExerciseInstanceId, row.plannedSourceExerciseInstanceId]))
-  return sets.flatMap((set) => {
+  return listWorkOfPlan(sets).flatMap((set) => {
     const instanceId = set.sourceExerciseInstanceId
-    return instanceId && !isWarmupSet(set) ? (slotIds.get(instanceId) ?? instanceId) : []
+    return instanceId ? (slotIds.get(instanceId) ?? instanceId) : []
   })
 }
 

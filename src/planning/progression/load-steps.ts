@@ -1,8 +1,12 @@
 import { isNonNegativeNumber, isPositiveNumber, positiveWholeOrNull } from '@/domain/basics/unknown-values'
 import { roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads'
 import type { LoadContext } from '@/domain/equipment/loads/load-context'
+import { plateUnitAt } from '@/domain/equipment/plates/available-plates'
+import { withPlateMore } from '@/domain/equipment/plates/fewest-plates'
 import { restrictSettingsToSetup } from '@/domain/equipment/setup-resolution'
 import type { ProgramSessionExercise } from '@/domain/plans/program-types'
+import { takesSameRepetitions } from '@/domain/prescription/reps-at-load'
+import { kgToUnitValue, loadValueToKg, roundToHundredths, typedToleranceKg } from '@/domain/units/load-value'
 
 /** What decides which loads can be made for a program exercise. */
 export type LoadedExercise = Pick<
@@ -80,4 +84,43 @@ export function harderLoadStep(
 ): number | null {
   const signedPercent = exercise.loadMode === 'assisted' ? -percent : percent
   return scaleLoadByPercent(weight, signedPercent, exercise, options, rounding)
+}
+
+/** More load, or less assistance. */
+export function isHarderLoad(kg: Weight, otherKg: Weight, { loadMode }: Pick<LoadedExercise, 'loadMode'>): boolean {
+  if (!isNonNegativeNumber(kg) || !isNonNegativeNumber(otherKg)) return false
+  return (loadMode === 'assisted' ? otherKg - kg : kg - otherKg) > typedToleranceKg
+}
+
+/** Whether the equipment lacks the planned load, and this is the next one below or above it. */
+export function isNextToMissingLoad(
+  kg: number | null,
+  plannedKg: number | null,
+  exercise: LoadedExercise,
+  options: LoadStepOptions,
+): boolean {
+  if (exercise.loadMode !== 'weight' || !kg || !plannedKg) return false
+  const context = programLoadContext(exercise, options)
+  const neighbours = (['down', 'up'] as const).map((side) => roundToAchievableLoad(plannedKg, context, side) ?? 0)
+  return (
+    !neighbours.some((neighbourKg) => takesSameRepetitions(neighbourKg, plannedKg)) &&
+    neighbours.some((neighbourKg) => Math.abs(neighbourKg - kg) <= typedToleranceKg)
+  )
+}
+
+const progressionStepPercent = 2.5
+
+/** The load nearest to a small step more, or else the next one. After 102.5 kg that is 105, which is not quite 2.5 % more. */
+export function nextLoad(kg: Weight, exercise: LoadedExercise, options: LoadStepOptions): number | null {
+  if (exercise.loadMode === 'bodyweight') return nextAddedLoad(kg, options)
+  const nearest = harderLoadStep(kg, progressionStepPercent, exercise, options, 'nearest')
+  return isHarderLoad(nearest, kg, exercise) ? nearest : harderLoadStep(kg, progressionStepPercent, exercise, options)
+}
+
+/** A plate more on the belt. */
+function nextAddedLoad(kg: Weight, { equipmentLoadSettings, preferredWeightUnit }: LoadStepOptions): number | null {
+  if (!isPositiveNumber(kg)) return null
+  const unit = plateUnitAt(equipmentLoadSettings, preferredWeightUnit ?? 'kg')
+  const value = roundToHundredths(kgToUnitValue(kg, unit))
+  return loadValueToKg(value === null ? null : withPlateMore({ value, unit }, equipmentLoadSettings))
 }

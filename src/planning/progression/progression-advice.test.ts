@@ -16,7 +16,7 @@ function advise(fields: Fields, sets: ProgramPerformance[], context: AdviceConte
     ...gymLoads,
     baseRepMin: 8,
     baseRepMax: 12,
-    plannedWeight: 98,
+    plannedWeight: exercise.primaryEquipmentKey === 'barbell' ? 98 : null,
     ...context,
   })
   return [advice.action, advice.suggestedWeight, advice.suggestedRepMin, advice.suggestedRepMax]
@@ -51,9 +51,7 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ],
   ['a set below the range', {}, performedSets(97.5, [12, 12, 7]), ['decrease_weight', 92.5, 8, 12]],
   ['inside the range', {}, all(100, 10), ['keep_as_planned', 100, 8, 12]],
-  ['more than planned until the last set', {}, performedSets(105, [9, 8, 6]), ['keep_as_planned', 105, 8, 12]],
   ['far more than planned', {}, performedSets(120, [6, 5, 4]), ['decrease_weight', 112.5, 8, 12]],
-  ['so much more that hardly any were done', {}, performedSets(120, [5, 4, 3]), ['keep_as_planned', 97.5, 8, 12]],
   ['a set short', {}, performedSets(100, [12, 12]), ['keep_as_planned', 100, 8, 12]],
   ['a poor set beyond the plan', {}, performedSets(100, [12, 12, 12, 3]), ['increase_weight', 102.5, 8, 12]],
   [
@@ -70,18 +68,7 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
     thenAt(102.5, thenAt(102.5, performedSets(97.5, [12]))),
     ['keep_as_planned', 102.5, 8, 12],
   ],
-  [
-    'heavier once two sets at the planned weight were too easy',
-    {},
-    thenAt(102.5, performedSets(97.5, [12, 12])),
-    ['keep_as_planned', 102.5, 8, 12],
-  ],
-  [
-    'the same with a far heavier last set to failure',
-    {},
-    [...performedSets(97.5, [12, 12]), ...performedSets(125, [8], { setIndex: 2, actualRir: 0 })],
-    ['keep_as_planned', 97.5, 8, 12],
-  ],
+  ['heavier for the last set alone', {}, thenAt(125, performedSets(97.5, [12, 12])), ['keep_as_planned', 97.5, 8, 12]],
   ['mixed weights, all heavier', {}, heavierThanPlanned([10, 9, 8]), ['keep_as_planned', 102.5, 8, 12]],
   ['too heavy for the repetitions', {}, heavierThanPlanned([10, 9, 7]), ['keep_as_planned', 97.5, 8, 12]],
   [
@@ -104,14 +91,12 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
     heavierThanPlanned([10, 9, 8]),
     ['keep_as_planned', 102.5, 8, 12],
   ],
-  ['a light day', {}, performedSets(80, [10, 10, 10], { actualRir: 6 }), ['keep_as_planned', 97.5, 8, 12]],
   [
-    'less than planned, and still strong enough for it',
+    'far less than planned, as after an injury',
     {},
-    performedSets(87.5, [12, 12, 12], { actualRir: 4 }),
-    ['keep_as_planned', 97.5, 8, 12],
+    performedSets(40, [12, 12, 12], { actualRir: 6 }),
+    ['increase_weight', 42.5, 8, 12],
   ],
-  ['less than planned, with no more to spare', {}, all(87.5, 12), ['increase_weight', 90, 8, 12]],
   ['mixed setups', {}, withThird({ equipmentLoadSetupId: 'other' }), ['keep_as_planned', 97.5, 8, 12]],
   ['weights that differ by grams', {}, withThird({ actualWeight: 99.996 }), ['increase_weight', 102.5, 8, 12]],
   ['a step of exactly an eighth', cable, all(40, 12), ['increase_weight', 45, 8, 12]],
@@ -124,21 +109,11 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
     ['increase_weight', 45, 8, 12],
   ],
   ['a step too large for 30 repetitions', cable, all(5, 12), ['increase_reps', 5, 12, 14]],
-  ['the same at the ceiling', { ...cable, ...atCeiling }, all(5, 30), ['keep_as_planned', 5, 28, 30]],
-  ['the same with many more', { ...cable, ...atCeiling }, all(5, 40), ['increase_weight', 10, 8, 12]],
-  ['the same with a step almost in reach', { ...cable, ...atCeiling }, all(10, 30), ['increase_weight', 15, 8, 12]],
-  ['far more than asked', cable, all(5, 20), ['increase_reps', 5, 18, 20]],
-  ['more than anybody is asked for', cable, all(5, 40), ['increase_reps', 5, 28, 30]],
-  [
-    'far more than a raised range, to failure',
-    { ...cable, repMin: 12, repMax: 14 },
-    performedSets(5, [22, 22, 22], { actualRir: 0 }),
-    ['increase_reps', 5, 20, 22],
-  ],
+  ['the same at the ceiling', { ...cable, ...atCeiling }, all(5, 30), ['increase_weight', 10, 8, 12]],
   [
     'a miss where the next lighter load is half as heavy',
     cable,
-    performedSets(10, [7, 6, 5]),
+    performedSets(10, [8, 6, 5]),
     ['keep_as_planned', 10, 8, 12],
   ],
   ['far too few there', cable, all(10, 6), ['decrease_weight', 5, 8, 12]],
@@ -149,16 +124,16 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
     all(100, 15),
     ['keep_as_planned', 100, 14, 16],
   ],
-  ['far too few there', { ...cable, repMin: 16, repMax: 18 }, all(100, 9), ['keep_as_planned', 100, 8, 12]],
   ['the end of the stack', cable, all(100, 12), ['increase_reps', 100, 12, 14]],
   ['the same at the ceiling', { ...cable, ...atCeiling }, all(100, 30), ['keep_as_planned', 100, 28, 30]],
   ['less assistance', assisted, all(50, 12), ['decrease_weight', 45, 8, 12]],
   ['more assistance after a miss', assisted, all(50, 7), ['increase_weight', 55, 8, 12]],
+  ['the same where that is far more', assisted, performedSets(20, [8, 4, 3]), ['increase_weight', 25, 8, 12]],
   ['too large a cut in assistance', assisted, all(20, 12), ['increase_reps', 20, 12, 14]],
   ['the same at the ceiling', { ...assisted, ...atCeiling }, all(20, 30), ['decrease_weight', 15, 8, 12]],
   ['the body alone', { ...bodyweight, repMin: 15, repMax: 17 }, all(0, 17), ['increase_reps', 0, 17, 19]],
   ['the same after a miss', { ...bodyweight, repMin: 19, repMax: 21 }, all(0, 18), ['keep_as_planned', 0, 17, 19]],
-  ['weight on the body after a miss', bodyweight, all(10, 7), ['decrease_weight', 10, 8, 12]],
+  ['weight on the body after a miss', bodyweight, all(10, 7), ['keep_as_planned', 10, 8, 12]],
   ['weight on the body', bodyweight, all(10, 12), ['increase_weight', 12.5, 8, 12]],
   [
     'the same with more repetitions',
@@ -167,7 +142,6 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
     ['increase_weight', 12.5, 8, 12],
   ],
   ['a kettlebell on the body', bodyweight, all(12, 12), ['increase_reps', 12, 12, 14]],
-  ['the body alone for a day', bodyweight, all(0, 30), ['keep_as_planned', 98, 8, 12]],
   ['repetitions only', { loadMode: 'repetitions' }, all(null, 12), ['increase_reps', null, 12, 14]],
 ])('%s (case %#)', (_, fields, sets, advice) => {
   expect(advise(fields, sets)).toEqual(advice)
@@ -178,16 +152,6 @@ test('more assistance within the workout hides no miss', () => {
   expect(advise(assisted, sets, { plannedWeight: 50 })).toEqual(['increase_weight', 55, 8, 12])
   expect(advise(assisted, sets, { plannedWeight: 45 })).toEqual(['increase_weight', 55, 8, 12])
   expect(advise(assisted, sets, { plannedWeight: 60 })).toEqual(['keep_as_planned', 60, 8, 12])
-})
-
-test('who took more assistance on a light day is planned the usual again', () => {
-  const sets = performedSets(70, [12, 12, 12], { actualRir: 6 })
-  expect(advise(assisted, sets, { plannedWeight: 50 })).toEqual(['keep_as_planned', 50, 8, 12])
-})
-
-test('who took less assistance than planned goes on from there', () => {
-  const sets = thenAt(45, thenAt(40, performedSets(50, [12])))
-  expect(advise(assisted, sets, { plannedWeight: 50 })).toEqual(['keep_as_planned', 45, 8, 12])
 })
 
 test('a large step is earned with repetitions, and then taken in the base range', () => {
@@ -214,4 +178,50 @@ test.each([
   const plan = { baseRepMin: 26, baseRepMax: 30, plannedWeight: kg }
   const advice = advise({ ...cable, repMin: 26, repMax: 30 }, all(kg, 30), plan)
   expect(advice).toEqual(['increase_weight', next, 12, 20])
+})
+
+test('a miss in such a plan is followed by fewer repetitions', () => {
+  const plan = { baseRepMin: 26, baseRepMax: 30 }
+  expect(advise({ ...cable, repMin: 26, repMax: 30 }, all(20, 25), plan)).toEqual(['keep_as_planned', 20, 24, 26])
+})
+
+test.each([
+  ['all that a lighter one was asked for earns the next load', 52, 50, [13, 13, 13], 55],
+  ["the plan's own repetitions are not all that it was asked for", 52, 50, [12, 12, 12], 52],
+  ['all that a heavier one was asked for earns it', 48, 50, [10, 10, 10], 50],
+  ['fewer than the plan asks for are enough with a heavier one', 48, 50, [7, 7, 7], 48],
+  ['too few with a heavier one lead to the next lighter', 48, 50, [4, 4, 4], 45],
+  ['a far too light one proves nothing', 150, 100, [30, 30, 30], 150],
+  ['the lightest one, though too heavy, does not take its place', 4.4, 5, [3, 3, 3], 4.4],
+  ['the lighter of two that are equally far keeps the load', 52.5, 50, [12, 12, 12], 52.5],
+])('where a gym lacks the planned load, %s', (_, plannedWeight, kg, repetitions, next) => {
+  expect(advise(cable, performedSets(kg, repetitions), { plannedWeight }).slice(1)).toEqual([next, 8, 12])
+})
+
+test('sets to failure beyond what a lighter one was asked for earn the next load there, too', () => {
+  const sets = performedSets(50, [17, 16, 15], { actualRir: 0 })
+  expect(advise(cable, sets, { plannedWeight: 52 })).toEqual(['increase_weight', 55, 8, 12])
+})
+
+test('all that a third more was asked for is progress, though it allows none of the fewest repetitions', () => {
+  const raise = { ...cable, repMin: 10, repMax: 15, targetRirMin: 0, targetRirMax: 2 }
+  const plan = { baseRepMin: 10, baseRepMax: 15, plannedWeight: 3.75 }
+  expect(advise(raise, all(5, 4), plan)).toEqual(['increase_reps', 3.75, 15, 17])
+})
+
+test.each([
+  ['where all loads are too light', 130, thenAt(90, performedSets(100, [22, 20])), 130],
+  ['where the nearest is heavier', 22.5, thenAt(15, performedSets(20, [15, 13])), 22.5],
+  ['after heavier ones that were done', 22.5, thenAt(20, performedSets(25, [10, 9])), 25],
+])('a lighter last set in such a gym, %s', (_, plannedWeight, sets, next) => {
+  expect(advise(cable, sets, { plannedWeight })[1]).toBe(next)
+})
+
+test('who trains only where the planned load is missing comes to the next one', () => {
+  let [weight, repMin, repMax] = [12, 8, 12]
+  for (let workout = 0; workout < 15 && weight !== 15; workout++) {
+    const advice = advise({ ...cable, repMin, repMax }, all(10, 30), { plannedWeight: weight })
+    ;[weight, repMin, repMax] = advice.slice(1) as [number, number, number]
+  }
+  expect([weight, repMin, repMax]).toEqual([15, 8, 12])
 })

@@ -82,13 +82,6 @@ describe('completing a session', () => {
     expect(nextWeights(complete({ completedExercises, performances }))).toEqual([90, 90, 100])
   })
 
-  test('a light day does not take the place of a load that only the history gave', () => {
-    const existingStates = states.map((state) => ({ ...state, nextSuggestedWeight: null, progressionContext: null }))
-    const completedExercises = [activeProgramExerciseFixture({ sets: 3, nextSuggestedWeight: 100 })]
-    const performances = performedSets(50, [12, 12, 12], { actualRir: 6 })
-    expect(nextWeights(complete({ existingStates, completedExercises, performances }))[0]).toBe(100)
-  })
-
   test.each([
     ['lost it', []],
     ['given it other targets', [{ ...press, repMax: 10 }]],

@@ -5,8 +5,8 @@ import { buildProgramSlotId, slotTargetSignature, withProgressionContext } from 
 import type { ProgramExerciseState, ProgramRecord, ProgramSessionExercise } from '@/domain/plans/program-types'
 import { indexProgramStatesBySlot, requireSlotState } from '@/domain/plans/slot-state-index'
 import { instantToMs } from '@/domain/time/timestamps'
-import { adviseFromPlan } from './load-instead'
 import type { LocationLoadOptions } from './load-steps'
+import { adviseProgression } from './progression-advice'
 import { type SlotPerformanceSummary, summarizeSlotPerformance } from './slot-performance'
 import {
   listSlots,
@@ -169,7 +169,7 @@ function nextTargetsOf(
   input: ProgramSessionCompletionInput,
 ) {
   const { completedAt, equipmentLoadSettings, preferredWeightUnit, equipmentCatalog } = input
-  const advice = adviseFromPlan(todaysTargets(state, exercise, input), summary, {
+  const advice = adviseProgression(todaysTargets(state, exercise, input), summary, {
     baseRepMin: exercise.repMin,
     baseRepMax: exercise.repMax,
     plannedWeight: plannedWeightOf(state, exercise, input),

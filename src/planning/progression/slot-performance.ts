@@ -5,7 +5,7 @@ import type { PlannedExerciseIdentity } from '@/domain/plans/planned-exercise-ty
 import type { ProgramPerformance } from '@/domain/plans/program-run-types'
 import type { ProgramSessionExercise } from '@/domain/plans/program-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { listWorkOfPlan } from '@/domain/sets/work-of-plan'
 import { loggedLoadForMode } from '@/domain/units/load-modes'
 
 export type SetAndRepTargets = Pick<ProgramSessionExercise, 'sets' | 'repMin' | 'repMax'>
@@ -20,16 +20,15 @@ export interface SlotPerformanceSummary {
   /** The weight of all the sets; null when they differ. */
   referenceWeight: number | null
   consistentWeight: boolean
-  /** The first change of weight, where the set before it fell below the range. */
-  changeAfterMiss: { fromKg: number; toKg: number } | null
   consistentEquipmentLoadSetup: boolean
   /** The setup of all the sets; null when they differ. */
   equipmentLoadSetupId: string | null
   completedPlannedSets: boolean
-  /** Of the best set; 0 without any. */
-  mostReps: number
   allSetsAtOrAboveRepMax: boolean
+  /** Whether the last set went beyond the range. */
+  endedAboveRepMax: boolean
   anySetBelowRepMin: boolean
+  firstMissedSet: PerformedSet | null
 }
 
 type DaySet = Pick<
@@ -52,46 +51,28 @@ export function buildProgramPerformances(
   plannedExercises: readonly Pick<PlannedExerciseIdentity, 'sourceExerciseInstanceId' | 'plannedDrillId'>[] = [],
 ): ProgramPerformance[] {
   const loadModes = new Map(sessionExercises.map(({ drillId, loadMode }) => [drillId, loadMode]))
-  return daySets
-    .filter((set) => !isWarmupSet(set))
-    .map((set) => {
-      const { drillId, setNumber } = set
-      if (!isPositiveSafeInteger(drillId)) throw new Error(`Program performance has invalid drillId ${drillId}`)
-      if (!isPositiveSafeInteger(setNumber)) throw new Error(`Program performance has invalid setNumber ${setNumber}`)
-      const planned = plannedExercises.find(
-        (exercise) => exercise.sourceExerciseInstanceId === set.sourceExerciseInstanceId,
-      )
-      return {
-        drillId,
-        plannedDrillId: planned?.plannedDrillId ?? drillId,
-        equipmentLoadSetupId: set.equipmentLoadSetupId ?? null,
-        setIndex: setNumber - 1,
-        actualWeight: loggedLoadForMode(set, loadModes.get(drillId) ?? 'weight'),
-        actualReps: set.repetitions,
-        actualRir: set.rir,
-      }
-    })
+  return listWorkOfPlan(daySets).map((set) => {
+    const { drillId, setNumber } = set
+    if (!isPositiveSafeInteger(drillId)) throw new Error(`Program performance has invalid drillId ${drillId}`)
+    if (!isPositiveSafeInteger(setNumber)) throw new Error(`Program performance has invalid setNumber ${setNumber}`)
+    const planned = plannedExercises.find(
+      (exercise) => exercise.sourceExerciseInstanceId === set.sourceExerciseInstanceId,
+    )
+    return {
+      drillId,
+      plannedDrillId: planned?.plannedDrillId ?? drillId,
+      equipmentLoadSetupId: set.equipmentLoadSetupId ?? null,
+      setIndex: setNumber - 1,
+      actualWeight: loggedLoadForMode(set, loadModes.get(drillId) ?? 'weight'),
+      actualReps: set.repetitions,
+      actualRir: set.rir,
+    }
+  })
 }
 
 /** A count rounded and raised to `minimum`, which also stands in for a missing one. */
 export function wholeAtLeast(minimum: number, count: number | null | undefined): number {
   return isFiniteNumber(count) ? Math.max(minimum, Math.round(count)) : minimum
-}
-
-function findChangeAfterMiss(sets: readonly PerformedSet[], weights: readonly (number | null)[], repMin: number) {
-  const place = weights.findIndex((weight) => weight !== weights[0])
-  const [before, after] = [sets[place - 1], sets[place]]
-  if (!isFiniteNumber(before?.actualWeight) || !isFiniteNumber(after?.actualWeight)) return null
-  return (before.actualReps ?? 0) < repMin ? { fromKg: before.actualWeight, toKg: after.actualWeight } : null
-}
-
-/** The poorest of those with the lightest weight, which is the most assistance. */
-export function lightestSetOf(sets: readonly PerformedSet[], isAssisted = false): PerformedSet | null {
-  const weightOf = ({ actualWeight }: PerformedSet) => (isAssisted ? -1 : 1) * (actualWeight ?? 0)
-  const [lightest = null] = sets.toSorted(
-    (first, second) => weightOf(first) - weightOf(second) || (first.actualReps ?? 0) - (second.actualReps ?? 0),
-  )
-  return lightest
 }
 
 export function summarizeSlotPerformance(
@@ -112,17 +93,18 @@ export function summarizeSlotPerformance(
   const consistentEquipmentLoadSetup = distinct(sets.map((set) => set.equipmentLoadSetupId ?? null)).length <= 1
   const completedPlannedSets = sets.length >= plannedSets
   const repetitions = sets.map(({ actualReps }) => actualReps ?? 0)
+  const firstMissedSet = sets.find(({ actualReps }) => (actualReps ?? 0) < repMin) ?? null
   return {
     sets,
     lastLoggedSet,
     referenceWeight: consistentWeight ? (lastLoggedSet?.actualWeight ?? null) : null,
     consistentWeight,
-    changeAfterMiss: findChangeAfterMiss(sets, weights, repMin),
     consistentEquipmentLoadSetup,
     equipmentLoadSetupId: consistentEquipmentLoadSetup ? (lastLoggedSet?.equipmentLoadSetupId ?? null) : null,
     completedPlannedSets,
-    mostReps: Math.max(0, ...repetitions),
     allSetsAtOrAboveRepMax: completedPlannedSets && repetitions.every((reps) => reps >= repMax),
-    anySetBelowRepMin: repetitions.some((reps) => reps < repMin),
+    endedAboveRepMax: (repetitions.at(-1) ?? 0) > repMax,
+    anySetBelowRepMin: firstMissedSet !== null,
+    firstMissedSet,
   }
 }

@@ -345,7 +345,11 @@ describe('the steps as sets are logged', () => {
       60,
     ],
     ['stays after a light set to warm up', [observedSet(1, { load: inKg(40), repetitions: 10, rir: 6 })], 75],
-    ['rises after an easy set that shows more than was known', [observedSet(1, { load: inKg(80), rir: 6 })], 85],
+    [
+      'rises after an easy set that shows more than was known',
+      [observedSet(1, { load: inKg(80), repetitions: 6, rir: 6 })],
+      80,
+    ],
   ])("a free session's load %s", (_, currentDayExercises, kg) => {
     const { remainingWorkSteps, reasonCodes } = prescriptionFixture({
       ...steadyHistory,
@@ -433,31 +437,6 @@ describe('the steps as sets are logged', () => {
     expect([step?.repMin, step?.repMax]).toEqual(range)
   })
 
-  test.each<[string, Fields, [number, number, number], number[], number[]]>([
-    ['less weight', {}, [9, 72.5, 72.5], [72.5, 8, 10], [70, 8, 9]],
-    ['fewer repetitions of the body alone', { drill: pullUp }, [6, 80, 80], [0, 5, 6], [0, 3, 5]],
-  ])('on a bad day an exercise asks for %s', (_, fields, setTarget, usual, lighter) => {
-    const source = freeSource({ setTargets: setTargetsOf(setTarget) })
-    const asked = [1, 0.95].map((loadShare) => {
-      const [step] = prescriptionFixture({ ...steadyHistory, ...fields, loadShare, source }).remainingWorkSteps
-      return [enteredLoads(step?.load)?.[1], step?.repMin, step?.repMax]
-    })
-    expect(asked).toEqual([usual, lighter])
-  })
-
-  test.each<[string, Partial<DayObservation>, number[]]>([
-    ['a set without RIR leads to no heavier one', { load: inKg(70), rir: null }, [70, 8, 9]],
-    ['a set that left five or more leads to a heavier one', { load: inKg(65), repetitions: 10, rir: 6 }, [72.5, 8, 9]],
-  ])('on a bad day %s', (_, done, asked) => {
-    const [next] = prescriptionFixture({
-      ...steadyHistory,
-      loadShare: 0.95,
-      source: threeFreeSets,
-      currentDayExercises: [observedSet(1, done)],
-    }).remainingWorkSteps
-    expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual(asked)
-  })
-
   test.each([
     ['without capacity', {}],
     ['after one workout', firstHistory],
@@ -493,15 +472,15 @@ describe('the steps as sets are logged', () => {
   })
 
   test.each([
-    ['falls once', [8], 70],
-    ['stays then', [8, 8], 70],
-    ['falls again with missed repetitions', [8, 4], 57.5],
+    ['falls once', [8], 67.5],
+    ['stays then', [8, 8], 67.5],
+    ['falls again with missed repetitions', [8, 4], 52.5],
   ])('after sets with "0 left" the load %s', (_, sets, kg) => {
     const [next] = prescriptionFixture({
       ...steadyHistory,
       source: freeSource({ setTargets: setTargetsOf([8, 75, 75], [8, 75, 75], [8, 75, 75]) }),
       currentDayExercises: sets.map((repetitions, index) =>
-        observedSet(index + 1, { load: inKg(75 - 5 * index), repetitions, rir: 0 }),
+        observedSet(index + 1, { load: inKg(75 - 7.5 * index), repetitions, rir: 0 }),
       ),
     }).remainingWorkSteps
     expect(enteredLoads(next?.load)?.[1]).toBe(kg)
@@ -555,21 +534,27 @@ describe('the steps as sets are logged', () => {
     expect([enteredLoads(load)?.[1], repMin, repMax]).toEqual([kg, 10, 15])
   })
 
-  const tooHeavy = { load: inKg(80), repetitions: 8, rir: 0 }
   test.each<[string, Partial<DayObservation>[], number]>([
-    ['nothing heavier', [{ repetitions: 12, rir: 1 }], 75],
-    ['the next pin if it had more repetitions than usual', [{ repetitions: 14, rir: 1 }], 80],
-    ['no way back to its weight', [tooHeavy, { repetitions: 11 }], 75],
+    ['the planned weight as long as that allows the usual repetitions', [{ repetitions: 12, rir: 1 }], 80],
+    ['the one in hand where only that does', [{ repetitions: 10, rir: 1 }], 75],
+    ['one for the middle of the range where neither does', [{ rir: 0 }], 65],
     [
-      'no way down to one that was far lighter',
+      'no lighter one after a few easy repetitions',
       [
         { repetitions: 10, rir: 1 },
         { load: inKg(50), repetitions: 10, rir: 6 },
       ],
-      70,
+      75,
     ],
-    ['one once a lighter weight has left more than asked', [tooHeavy, { repetitions: 9, rir: 4 }], 80],
-  ])('after a set that left less than asked there is %s', (_, sets, kg) => {
+    [
+      'the planned one again once a lighter one has left more than asked',
+      [
+        { load: inKg(80), repetitions: 8, rir: 0 },
+        { repetitions: 9, rir: 4 },
+      ],
+      80,
+    ],
+  ])('where 80 kg were planned, the next set gets %s', (_, sets, kg) => {
     const [next] = prescriptionFixture({
       drill: stack,
       source: freeSource({ setTargets: setTargetsOf([8, 80, 80], [8, 80, 80], [8, 80, 80]) }),
@@ -631,7 +616,7 @@ describe('the steps as sets are logged', () => {
       [72.5, 8, 12],
     ],
     ['any reserve of those asked for is right', { source: programSource(withoutLoad) }, { rir: 1 }, [75, 8, 12]],
-    ['a saved workout gets lighter', { source: templateSource(withoutLoad) }, { rir: 0 }, [70, 8, 12]],
+    ['a saved workout gets lighter', { source: templateSource(withoutLoad) }, { rir: 0 }, [67.5, 8, 12]],
     [
       'the next pin is too heavy for what was too easy',
       { drill: stack, source: programSource(withoutLoad) },
@@ -648,7 +633,7 @@ describe('the steps as sets are logged', () => {
       'six pull-ups ask for no eight',
       { drill: pullUp, source: programSource(withoutLoad) },
       { load: null, repetitions: 6, rir: 1 },
-      [0, 5, 7],
+      [0, 4, 6],
     ],
   ])('after the first set of an exercise whose load no plan knew, %s', (_, fields, done, next) => {
     // Another phone, which first sees the exercise after that set, has no anchor.
@@ -663,13 +648,13 @@ describe('the steps as sets are logged', () => {
   const easy = { load: inKg(100), repetitions: 12, rir: 10 }
   const poundPlates = buildTestLoadSettings('lb', { setups: [{ ...buildTestBar(), plateUnit: 'lb' }] })
   test.each<[string, Fields, Partial<DayObservation>[], [number | null, number, number]]>([
-    ['raises a free session', { source: threeFreeSets }, [{ rir: 10 }], [87.5, 7, 7]],
+    ['raises a free session', { source: threeFreeSets }, [{ rir: 10 }], [82.5, 9, 9]],
     ['raises a program', {}, [easy], [120, 8, 12]],
     [
       'raises it at a metric bar with pound plates, where 134.0925 lb were logged as 134.09',
       { equipmentLoadSettings: poundPlates, source: programSource({ nextSuggestedWeight: 60.82 }) },
       [{ ...easy, load: inLb(134.09) }],
-      [74.431084, 6, 10],
+      [72.163123, 8, 12],
     ],
     ['raises a saved workout', { source: templateSource({ suggestedWeight: 100 }) }, [easy], [120, 8, 12]],
     ['raises it from the third set on', {}, [{ load: inKg(100) }, { load: inKg(100) }, easy], [120, 8, 12]],
@@ -755,7 +740,7 @@ describe('the steps as sets are logged', () => {
   test.each([
     ['less weight than planned will do', 55, 10, 4, 55],
     ['more of it changes nothing', 80, 10, 4, 67.5],
-    ['it falls where it left too little', 67.5, 6, 0, 55],
+    ['it falls where it left too little', 67.5, 6, 0, 52.5],
     ['a light set to warm up changes nothing', 40, 10, 6, 67.5],
   ])('in an easier week %s', (_, doneKg, repetitions, rir, kg) => {
     for (const nextSuggestedWeight of [67.5, null]) {
@@ -825,6 +810,16 @@ describe('the steps as sets are logged', () => {
     expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual([0, 8, 12])
   })
 
+  test('thirty repetitions of a warm-up take no work set away, and the warming up goes on', () => {
+    const prescription = prescriptionFixture({
+      ...steadyHistory,
+      source: programSource({ nextSuggestedWeight: 82.5 }),
+      currentDayExercises: [observedSet(1, { load: inKg(20), repetitions: 30, rir: 10 })],
+    })
+    expect(prescription.completedWorkSetCount).toBe(0)
+    expect(prescription.remainingWarmupSteps.map(({ load }) => enteredLoads(load)?.[1])).toEqual([50, 65])
+  })
+
   test('thirty repetitions of the body alone are the most that is asked for', () => {
     const [next] = prescriptionFixture({
       drill: pullUp,
@@ -852,7 +847,7 @@ describe('the steps as sets are logged', () => {
   test.each([
     ['alone', [doubted], 75],
     ['beside a usual one', [doubted, {}], 75],
-    ['with another like it', [doubted, doubted], 137.5],
+    ['with another like it', [doubted, doubted], 132.5],
   ])('a set that was logged past a doubt, %s', (_, sets, kg) => {
     const [next] = prescriptionFixture({
       ...steadyHistory,
@@ -917,7 +912,6 @@ describe('the steps as sets are logged', () => {
     ['a plate more for who has outgrown it', outgrown, [5, 8, 12]],
     ['the same after a weak workout', { ...outgrown, evidenceDays: afterWeakDay }, [2.5, 8, 12]],
     ['the same after some weeks away', { ...outgrown, evidenceDays: away }, [2.5, 14, 18]],
-    ['the same on a bad day', { ...outgrown, loadShare: 0.95 }, [2.5, 12, 16]],
     ['the same where there are no plates', { ...outgrown, equipmentLoadSettings: null }, [2.5, 12, 16]],
     ['but the same kettlebell again', { source: programSource(open), lastAddedLoad: inKg(4) }, [4, 8, 12]],
   ])('the weight that hung on the body the last time is suggested from the first set on: %s', (_, fields, expected) => {

@@ -1,5 +1,5 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { listWorkOfPlan } from '@/domain/sets/work-of-plan'
 import { loadValueToKg, totalLoadKg } from '@/domain/units/load-value'
 import { type DrillLoading, isPureBodyweightDrill } from './drill-loading'
 import type { DayObservation, ExercisePrescriptionInput } from './prescription-input-types'
@@ -18,7 +18,7 @@ export function performedSetsOfExercise(input: ExercisePrescriptionInput): DayOb
 
 /** The work sets that count towards this source instance's plan. */
 export function completedWorkSetsOf(input: ExercisePrescriptionInput): DayObservation[] {
-  return performedSetsOfExercise(input).filter((set) => !isWarmupSet(set))
+  return listWorkOfPlan(performedSetsOfExercise(input))
 }
 
 /** The load that a set really moved. One at body weight may come without the body's share. */

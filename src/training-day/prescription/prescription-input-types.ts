@@ -140,6 +140,4 @@ export interface ExercisePrescriptionInput extends EvidencePolicy {
   profileWeightDisplayMode: WeightDisplayMode | null
   preferredWeightUnit: WeightUnit
   frozenAnchor: FrozenPrescriptionAnchor | null
-  /** What a free session's exercise begins with of its suggested load: less than 1 on a bad day. */
-  loadShare: number
 }

@@ -155,7 +155,6 @@ export function prescriptionInput(fields: Partial<ExercisePrescriptionInput> = {
     profileWeightDisplayMode: null,
     preferredWeightUnit: 'kg',
     frozenAnchor: null,
-    loadShare: 1,
     ...fields,
   }
 }

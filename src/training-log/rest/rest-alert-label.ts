@@ -2,7 +2,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { groupedDisplayName } from '@/domain/catalog/grouped-display-name'
 import type { PlannedExerciseInstance } from '@/domain/plans/planned-exercise-types'
 import type { SetType } from '@/domain/sets/rest-after-set'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { listWorkOfPlan } from '@/domain/sets/work-of-plan'
 import { deriveSessionMode } from '@/domain/training-days/session-mode'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useLanguageStore } from '@/services/language/language-store'
@@ -26,7 +26,7 @@ export function nextGuidedDrillLabel(next: {
   const sessions = { program: day.activeProgramSession, template: day.activeTemplateSession, free: null }
   const exercises: PlannedExerciseInstance[] = sessions[deriveSessionMode(day)]?.exercises ?? []
   const planned = withOwnSetCounts(exercises, day).find((exercise) => exercise.drillId === drillId)
-  const workSets = day.exercises.filter((set) => set.drillId === drillId && !isWarmupSet(set))
+  const workSets = listWorkOfPlan(day.exercises).filter((set) => set.drillId === drillId)
   const done = workSets.length + (upcomingSetType === 'work' ? 1 : 0)
   const due = planned ? planned.sets - planned.carriedCompletedWorkSetCount : 0
   return due > done ? localizedDrillName(drill) : null

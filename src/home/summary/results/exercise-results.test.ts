@@ -235,14 +235,6 @@ test.each([
   )
 })
 
-test('after a light day, no load below the plan passes for a step up', () => {
-  const exercises = [activeProgramExerciseFixture({ sets: 1 })]
-  const plan = programSessionFixture({ id: 'A', exercises: [programExerciseFixture({ sets: 1 })] })
-  const rowsAfter = (kilograms: number) =>
-    buildProgressionRows(workout(1, [{ load: kg(kilograms), repetitions: 12, rir: 6 }], { exercises }), [plan], context)
-  expect([80, 100].map((kilograms) => rowsAfter(kilograms).length)).toEqual([0, 1])
-})
-
 test.each<[string, Partial<ActiveProgramSession>, number, boolean]>([
   ['a session that was ended early', {}, 50, true],
   ['a session that is left to be continued', { completedAt: null }, 50, false],

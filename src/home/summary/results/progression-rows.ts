@@ -6,8 +6,7 @@ import type { ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { formatBodyweightRelativeLoad, relativeLoadKindOf } from '@/domain/units/bodyweight-load-labels'
 import { resolveLoadMode } from '@/domain/units/load-modes'
-import { adviseFromPlan, type PlannedExercise } from '@/planning/progression/load-instead'
-import type { AdviceContext } from '@/planning/progression/progression-advice'
+import { type AdviceContext, type AdvisedExercise, adviseProgression } from '@/planning/progression/progression-advice'
 import { buildProgramPerformances, summarizeSlotPerformance } from '@/planning/progression/slot-performance'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { translate } from '@/services/i18n/translate'
@@ -23,7 +22,7 @@ export interface ProgressionRow {
 }
 
 /** A slot with the range that the day aimed for, beside the plan's own. */
-type TrainedSlot = PlannedExercise & Pick<AdviceContext, 'baseRepMin' | 'baseRepMax' | 'plannedWeight'>
+type TrainedSlot = AdvisedExercise & Pick<AdviceContext, 'baseRepMin' | 'baseRepMax' | 'plannedWeight'>
 
 function slotOfDayExercise(exercise: ActiveProgramExercise, context: ResultContext): TrainedSlot {
   const drill = context.drillOf(exercise.drillId)
@@ -82,7 +81,7 @@ function nextLoad(slot: TrainedSlot, day: TrainingDay, context: ResultContext) {
   const performance = summarizeSlotPerformance(slot, buildProgramPerformances(sets, [slot]))
   const actualKg = performance.lastLoggedSet?.actualWeight
   if (!isFiniteNumber(actualKg)) return null
-  const { action, suggestedWeight: suggestedKg } = adviseFromPlan(slot, performance, {
+  const { action, suggestedWeight: suggestedKg } = adviseProgression(slot, performance, {
     baseRepMin: slot.baseRepMin,
     baseRepMax: slot.baseRepMax,
     plannedWeight: slot.plannedWeight,

@@ -1,6 +1,6 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { resolveTrainingMode } from '@/domain/plans/training-mode'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { listWorkOfPlan } from '@/domain/sets/work-of-plan'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { canBePrescribed } from '@/training-day/day/drills/suggested-rows'
 import { setLoggerContextForDrill } from '@/training-day/prescription/logger-context'
@@ -18,7 +18,7 @@ type DeckInHand = ReturnType<typeof deckOf>
 
 function deckOf(day: TrainingDay, drill: DrillRecord) {
   const context = setLoggerContextForDrill(day, drill, null)
-  const doneSets = loggedSetsForContext(day.exercises, context).filter((set) => !isWarmupSet(set))
+  const doneSets = listWorkOfPlan(loggedSetsForContext(day.exercises, context))
   return { doneCount: doneSets.length, state: readLiveDeckViewState(liveDeckContextKey(context)) }
 }
 

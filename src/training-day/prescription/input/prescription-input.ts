@@ -17,7 +17,6 @@ import type { FrozenPrescriptionAnchor } from '../prescription-types'
 import { type DayEvidenceContext, type DrillEvidence, drillEvidenceOf } from './day-evidence'
 import { buildEquipmentIdentity } from './equipment-identity'
 import { buildInjuryContext, type InjuryStatus } from './injury-context'
-import { loadShareToday } from './load-share'
 import type { OptionalLoadChoice } from './optional-load'
 import { resolvePlanSource } from './plan-source'
 
@@ -175,7 +174,6 @@ export function buildPrescriptionInput(drill: DrillRecord, setting: Prescription
     profileWeightDisplayMode: setting.profileWeightDisplayMode,
     preferredWeightUnit: setting.preferredWeightUnit,
     frozenAnchor: anchor && withDayRenamed(anchor, anchor.dayId, day.dayId),
-    loadShare: loadShareToday(day, drill.id),
   }
   return { input, optionalLoadEquipmentKey, equipmentIdentity, anchorKey }
 }

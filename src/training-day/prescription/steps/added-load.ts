@@ -1,7 +1,12 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { plateSteps, withPlateMore } from '@/domain/equipment/plates/fewest-plates'
 import { staleEvidenceAgeDays } from '@/domain/prescription/evidence-weights'
-import type { CapacityBand, LoadPrescriptionSummary, RepRange } from '@/domain/prescription/prescription-types'
+import type {
+  CapacityBand,
+  LoadPrescriptionSummary,
+  RepRange,
+  TargetRir,
+} from '@/domain/prescription/prescription-types'
 import { repsAtLoad } from '@/domain/prescription/reps-at-load'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
@@ -10,6 +15,7 @@ import { midpointReps } from '@/planning/programs/program-loads'
 import { buildCapacityState } from '../capacity-state'
 import { type DrillLoading, drillLoadingOf } from '../drill-loading'
 import { enteredLoadWindow, hasAnyLoad, singleLoadWindow } from '../load-target'
+import { performedSetsOfExercise } from '../performed-sets'
 import type { ExercisePrescriptionInput } from '../prescription-input-types'
 import type { LoadTarget, SafetyState, WorkStep } from '../prescription-types'
 import { completeRirRange, isDeload, plannedLoadWindow, plannedRepRange } from '../targets/planned-exercise'
@@ -30,12 +36,12 @@ const isTooHeavyToRepeat = (possible: number, asked: number) => 3 * possible < 2
  * A weight that is hung on by hand has no steps to choose from, so a set takes an earlier one's again. Where that allows too
  * few of the repetitions, as after a failed set or a long break, it takes one that allows them all. Null when none does.
  */
-export function repeatAddedLoad(
+function repeatAddedLoad(
   { optionalLoadMode }: ExercisePrescriptionInput,
   addedLoad: LoadValue | null | undefined,
   repetitions: number,
   targetRir: number,
-  { capacityOneRm }: CapacityBand,
+  { capacityOneRm }: Pick<CapacityBand, 'capacityOneRm'>,
   { model, targetOf }: DrillLoading,
 ): RepeatedLoad | null {
   if (optionalLoadMode !== 'manual' || model.mode !== 'bodyweight' || !isPositiveNumber(addedLoad?.value)) return null
@@ -71,16 +77,33 @@ export function choosesAddedLoad({ optionalLoadMode, source }: ExercisePrescript
 const asksForBodyAlone = ({ load }: WorkStep) => !load || !isPositiveNumber(enteredLoadWindow(load).suggestedKg)
 
 /** What a weight on the body must allow. A step may ask for far more, but only of the body alone. */
-export function repetitionsWithAddedLoad({ source }: ExercisePrescriptionInput, step: WorkStep & RepRange): number {
-  return asksForBodyAlone(step) ? Math.min(step.repMin, source.plannedExercise?.repMin ?? Infinity) : step.repMin
+function repetitionsWithAddedLoad({ source }: ExercisePrescriptionInput, step: WorkStep, { repMin }: RepRange): number {
+  return asksForBodyAlone(step) ? Math.min(repMin, source.plannedExercise?.repMin ?? Infinity) : repMin
+}
+
+/** The step with what hangs on the body today, or less; null where nothing does, or none can be borne. */
+export function withTodaysAddedLoad(
+  input: ExercisePrescriptionInput,
+  step: WorkStep,
+  range: RepRange,
+  { targetRirCenter }: TargetRir,
+  capacityOneRm: number,
+  loading: DrillLoading,
+): WorkStep | null {
+  const latest = performedSetsOfExercise(input)
+    .toSorted((first, second) => first.setNumber - second.setNumber)
+    .at(-1)
+  const fewest = repetitionsWithAddedLoad(input, step, range)
+  const repeated = repeatAddedLoad(input, latest?.addonLoad, fewest, targetRirCenter, { capacityOneRm }, loading)
+  return repeated && { ...step, ...rangeForRepetitions(repeated.repetitions, range), load: repeated.load }
 }
 
 /**
  * What hung on the body the last time, or a plate more once that allows more than the middle of the repetitions, also by
- * what the last workout has shown alone. Nobody gets more on a bad day or after a long break.
+ * what the last workout has shown alone. Nobody gets more after a long break.
  */
 function nextAddedLoad(
-  { loadShare, equipmentLoadSettings }: ExercisePrescriptionInput,
+  { equipmentLoadSettings }: ExercisePrescriptionInput,
   lastAddedLoad: LoadValue,
   asked: RepRange,
   targetRir: number,
@@ -89,7 +112,7 @@ function nextAddedLoad(
 ): LoadValue {
   const heavier = withPlateMore(lastAddedLoad, equipmentLoadSettings)
   const isAway = (lastCapacityObservationDaysAgo ?? 0) >= staleEvidenceAgeDays
-  if (!heavier || loadShare < 1 || isAway) return lastAddedLoad
+  if (!heavier || isAway) return lastAddedLoad
   const repetitions = midpointReps(asked.repMin, asked.repMax) + 1
   const bearableKg = weightForRepMax(repetitions + targetRir, Math.min(capacityOneRm, latestOneRm))
   return (model.baseLoadKg ?? 0) + (loadValueToKg(heavier) ?? 0) <= bearableKg ? heavier : lastAddedLoad
@@ -117,6 +140,6 @@ export function withLastAddedLoad(
     const added = nextAddedLoad(input, lastAddedLoad, asked, rir, summary, loading)
     const repeated = repeatAddedLoad(input, added, asked.repMin, rir, summary, loading)
     if (!repeated) return step
-    return { ...step, ...rangeForRepetitions(repeated.repetitions, asked, asked), load: repeated.load }
+    return { ...step, ...rangeForRepetitions(repeated.repetitions, asked), load: repeated.load }
   })
 }

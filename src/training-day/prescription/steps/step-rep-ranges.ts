@@ -13,7 +13,7 @@ import type { SafetyState, WorkStep } from '../prescription-types'
 import { plannedRepRange, validFreeSessionSetTargets } from '../targets/planned-exercise'
 
 /** The band moved to another maximum. */
-export function bandAround(oneRm: number, band: CapacityBand | null): CapacityBand {
+function bandAround(oneRm: number, band: CapacityBand | null): CapacityBand {
   if (!band || !isPositiveNumber(band.capacityOneRm))
     return { capacityOneRm: oneRm, capacityOneRmMin: oneRm, capacityOneRmMax: oneRm }
   const ratio = oneRm / band.capacityOneRm
@@ -39,7 +39,7 @@ export function scaleCapacityForRepRanges(
     isPureBodyweightDrill(input.drill) &&
     !getEquipmentLoadMeta(resolvePrescriptionEquipmentKey(input), input.equipmentCatalog)?.setupKind
   const oneRm = (isBodyAlone && summary.evidenceOneRm) || summary.capacityOneRm
-  return bandAround(input.loadShare * oneRm, summary)
+  return bandAround(oneRm, summary)
 }
 
 /** Whether a load is too heavy for a set: one that allows no more than two thirds of the repetitions. */
@@ -79,10 +79,10 @@ export function rangeInProportion(own: RepRange, usual: RepRange): RepRange {
   return { repMin: Math.max(1, Math.round(centre - reach)), repMax: Math.round(centre + reach) }
 }
 
-/** The range, unless a load allows fewer or more repetitions than are aimed at in it: then one around them. */
-export function rangeForRepetitions(repetitions: number, range: RepRange, aim: RepRange): RepRange {
+/** The range, unless a load allows fewer or more repetitions: then one around them. */
+export function rangeForRepetitions(repetitions: number, range: RepRange): RepRange {
   const own = { repMin: repetitions, repMax: repetitions }
-  return distanceBetween(own, aim) <= equipmentSlackReps ? range : rangeInProportion(own, range)
+  return distanceBetween(own, range) <= equipmentSlackReps ? range : rangeInProportion(own, range)
 }
 
 /** In a ramp the heavier sets ask for fewer, so each has its own part of the usual range. */
@@ -115,19 +115,20 @@ function narrowedRepRange(estimate: RepRange, input: ExercisePrescriptionInput, 
   )
 }
 
-function repRangeAtStepLoad(
-  { load, targetRirMin, targetRirMax }: WorkStep,
-  band: CapacityBand,
-  model: LoadModel,
-): RepRange | null {
+/** The effective load that a step suggests. */
+export function suggestedLoadKg({ load }: WorkStep, model: LoadModel): number | null {
   if (!load) return null
   const enteredKg = enteredLoadWindow(load).suggestedKg ?? (load.mode === 'bodyweight_addon' ? 0 : null)
+  return convertLoadSpace(enteredKg, 'input', 'effective', model)
+}
+
+function repRangeAtStepLoad(step: WorkStep, band: CapacityBand, model: LoadModel): RepRange | null {
   const range = estimateRepRangeAtLoad({
     capacityOneRmMin: band.capacityOneRmMin,
     capacityOneRmMax: band.capacityOneRmMax,
-    selectedLoadKg: convertLoadSpace(enteredKg, 'input', 'effective', model),
-    targetRirMin,
-    targetRirMax,
+    selectedLoadKg: suggestedLoadKg(step, model),
+    targetRirMin: step.targetRirMin,
+    targetRirMax: step.targetRirMax,
   })
   return range && { repMin: range.min, repMax: range.max }
 }

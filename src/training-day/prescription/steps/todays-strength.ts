@@ -16,18 +16,25 @@ import { isFarTooFew, usualRepRange } from './step-rep-ranges'
 /** What today's sets of an exercise have shown of the lifter's strength. */
 export interface TodaysStrength {
   oneRepMax: number
-  /** After a far too easy set it may well be more. */
-  oneRepMaxUpTo: number
-  /** What the set shows by itself, whatever was known before. */
-  shownOneRepMax: number
-  /** Of the set that showed it. */
-  repetitions: number
-  reserve: number
+  /** Of the set that showed it, with what was left. */
+  possibleRepetitions: number
+  loadKg: number
+  isFarTooEasy: boolean
   /** A set proved far too easy, so the plan is not to be held on to. */
   outgrewPlan: boolean
   /** A set ended far too early, so what is left needs less than the plan asks for. */
   failedPlan: boolean
 }
+
+/** What is known before a set of today tells anything. */
+export const knownStrength = (oneRepMax: number): TodaysStrength => ({
+  oneRepMax,
+  possibleRepetitions: 0,
+  loadKg: 0,
+  isFarTooEasy: false,
+  outgrewPlan: false,
+  failedPlan: false,
+})
 
 /** Nobody tells two repetitions in reserve from one for sure. */
 const reserveMisjudged = 1
@@ -100,7 +107,7 @@ export function findTodaysStrength(
   }
 
   let strength: TodaysStrength | null = null
-  let known = input.loadShare * (capacity.summary?.capacityOneRm ?? 0)
+  let known = capacity.summary?.capacityOneRm ?? 0
   let outgrewPlan = false
   let failedPlan = false
   let easiest = 0
@@ -115,22 +122,20 @@ export function findTodaysStrength(
     const isProof = isFarTooEasy || (isWork && isBetterThanKnown) || (!effort.openEnded && outgrewPlan)
     if (!isTelling && (!isProof || oneRepMax <= easiest)) continue
 
-    const gain = isFarTooEasy ? leastGain : 1
     // Who does the asked repetitions and says "0 left" again gets no weaker by that, or the load would sink set by set.
     const saysSoAgain = effort.min === 0 && lastReserve === 0
     const lift = { repetitions, rir: effort.min, totalWeightKg, capacityOneRm: oneRepMax }
     if (isTelling) known = saysSoAgain ? provenOneRepMax(lift, known, asked) : oneRepMax
-    else known = Math.max(oneRepMax, gain * known)
+    else known = Math.max(oneRepMax, isFarTooEasy ? leastGain * known : known)
     lastReserve = effort.min
     easiest = isTelling ? 0 : oneRepMax
     outgrewPlan ||= isFarTooEasy
     failedPlan ||= isTelling && isFailureOfPlan(repetitions, oneRepMax, plannedSteps, loading)
     strength = {
       oneRepMax: known,
-      oneRepMaxUpTo: gain * known,
-      shownOneRepMax: oneRepMax,
-      repetitions,
-      reserve: effort.min,
+      possibleRepetitions: repetitions + effort.min,
+      loadKg: totalWeightKg,
+      isFarTooEasy: effort.openEnded,
       outgrewPlan,
       failedPlan,
     }

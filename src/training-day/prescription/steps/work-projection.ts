@@ -1,6 +1,9 @@
 import { canonicalHash } from '@/domain/basics/canonical-hash'
-import { completedWorkSetsOf } from '../performed-sets'
-import type { ExercisePrescriptionInput } from '../prescription-input-types'
+import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { typedToleranceKg } from '@/domain/units/load-value'
+import { drillLoadingOf } from '../drill-loading'
+import { completedWorkSetsOf, effectiveLoadKg } from '../performed-sets'
+import type { DayObservation, ExercisePrescriptionInput } from '../prescription-input-types'
 import type {
   CapacityState,
   ExercisePrescription,
@@ -10,7 +13,7 @@ import type {
 } from '../prescription-types'
 import { adjustRemainingStepsInSession, followsTodaysSets } from './in-session-adjustment'
 import { refineStepRepRanges, scaleCapacityForRepRanges } from './step-rep-ranges'
-import { findTodaysStrength } from './todays-strength'
+import { findTodaysStrength, leastLoadKg } from './todays-strength'
 import { extendBeyondCompleted } from './work-steps'
 
 export type WorkProjection = Pick<
@@ -37,6 +40,15 @@ function adjustmentCodes(remaining: readonly WorkStep[], plannedSteps: readonly 
   return codes
 }
 
+/** Thirty repetitions count however many were left, but not with less than the plan asks for: they only warmed up. */
+function countCompletedWorkSets(input: ExercisePrescriptionInput, [first]: readonly WorkStep[]): number {
+  const loading = drillLoadingOf(input)
+  const plannedKg = (first && leastLoadKg(first, loading)) ?? 0
+  const isWork = (set: DayObservation) =>
+    !isWarmupSet(set) || effectiveLoadKg(set, input, loading) >= plannedKg - typedToleranceKg
+  return completedWorkSetsOf(input).filter(isWork).length
+}
+
 /** The planned steps, and those that are left once today's sets are counted and heeded. */
 export function projectWorkSteps(
   input: ExercisePrescriptionInput,
@@ -45,7 +57,7 @@ export function projectWorkSteps(
   safetyState: SafetyState,
 ): WorkProjection {
   const strength = findTodaysStrength(input, plannedSteps, capacity)
-  const completedWorkSetCount = completedWorkSetsOf(input).length
+  const completedWorkSetCount = countCompletedWorkSets(input, plannedSteps)
   // Only a plan that is held on to says by itself what a further set asks for.
   const isOpen =
     input.source.kind === 'free_session' || followsTodaysSets(input, plannedSteps, completedWorkSetCount, strength)

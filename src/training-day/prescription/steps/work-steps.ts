@@ -15,17 +15,12 @@ function buildUniformWorkSteps(target: PrescriptionTarget, optionalSetNumbers: R
   )
 }
 
-function goalOfSetTarget(
-  setTarget: SetTarget,
-  target: PrescriptionTarget,
-  loading: DrillLoading,
-  loadShare: number,
-): WorkSetGoal {
+function goalOfSetTarget(setTarget: SetTarget, target: PrescriptionTarget, loading: DrillLoading): WorkSetGoal {
   const { targetReps, suggestedWeightMin, suggestedWeightMax } = setTarget
   const snap = (effectiveKg: number) =>
     snapLoadToEquipment({
       ...loading.snapEquipment,
-      currentTotalLoadKg: convertLoadSpace(loadShare * effectiveKg, 'effective', loading.workingSpace, loading.model),
+      currentTotalLoadKg: convertLoadSpace(effectiveKg, 'effective', loading.workingSpace, loading.model),
       repetitions: targetReps,
       targetRir: completeRirRange(target)?.targetRirCenter,
     })
@@ -58,7 +53,7 @@ export function buildPlannedWorkSteps(
   const goals = new Map<string, WorkSetGoal>()
   return setTargets.map((setTarget) => {
     const key = `${setTarget.targetReps} ${setTarget.suggestedWeightMin} ${setTarget.suggestedWeightMax}`
-    const goal = goals.get(key) ?? goalOfSetTarget(setTarget, target, loading, input.loadShare)
+    const goal = goals.get(key) ?? goalOfSetTarget(setTarget, target, loading)
     goals.set(key, goal)
     const load = safetyState === 'reload_adjusted' ? reduceLoadForReload(input, goal.load) : goal.load
     return buildWorkStep(setTarget.setNumber, { ...goal, load }, setTarget.optional)

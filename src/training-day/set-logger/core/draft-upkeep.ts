@@ -1,5 +1,5 @@
-import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { isDraftLogged } from '@/domain/sets/typed-set'
+import { listWorkOfPlan } from '@/domain/sets/work-of-plan'
 import { firstDayId } from '@/services/day-ids'
 import type { SetLoggerContext } from '@/training-day/prescription/logger-context'
 import { typedSetKeysOf } from '@/training-log/store/typed-sets'
@@ -72,7 +72,7 @@ export function listSpentDrafts(
 
 export function doneWorkSetCount({ day, context }: LoggerDrill): number {
   const sets = context.value ? loggedSetsForContext(day.value?.exercises ?? [], context.value) : []
-  return sets.filter((set) => !isWarmupSet(set)).length
+  return listWorkOfPlan(sets).length
 }
 
 /** Brings the drafts in step with the day's sets. */

@@ -1,8 +1,8 @@
 import { computed, type Ref, watch } from 'vue'
 import { keepIfSame } from '@/domain/basics/lists'
-import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { buildSetLabels } from '@/domain/sets/set-labels'
 import { isDraftLogged } from '@/domain/sets/typed-set'
+import { listWorkOfPlan } from '@/domain/sets/work-of-plan'
 import type { WeightUnit } from '@/domain/units/load-value'
 import { weightReps } from '@/domain/units/unit-ids'
 import { currentLocale, translate } from '@/services/i18n/translate'
@@ -90,10 +90,7 @@ export function useLoggerRows(deps: LoggerRowsDeps) {
   )
 
   const completedWorkSets = computed(() =>
-    Math.max(
-      0,
-      prescriptionInUse.value?.completedWorkSetCount ?? loggedSets.value.filter((set) => !isWarmupSet(set)).length,
-    ),
+    Math.max(0, prescriptionInUse.value?.completedWorkSetCount ?? listWorkOfPlan(loggedSets.value).length),
   )
   const countedWorkSets = computed(() => {
     const started = drafts.value.filter(

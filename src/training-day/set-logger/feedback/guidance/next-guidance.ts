@@ -1,7 +1,8 @@
 import { clamp } from '@/domain/basics/numbers'
 import { repetitionsText } from '@/domain/naming/counted-words'
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { isWarmupSet, warmupRir } from '@/domain/sets/rir-scale'
+import { warmupRir } from '@/domain/sets/rir-scale'
+import { listWorkOfPlan } from '@/domain/sets/work-of-plan'
 import { formatBodyweightRelativeLoad, type RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
 import type { LoadMode } from '@/domain/units/load-modes'
 import { roundToHundredths } from '@/domain/units/load-value'
@@ -105,6 +106,6 @@ export function effortTargetStep(
 ) {
   if (row?.rowType === 'suggestion') return row.suggestionKind === 'work' ? row.guidance : null
   const steps = prescription?.plannedWorkSteps ?? []
-  const workSetCount = loggedSets.filter((set) => !isWarmupSet(set)).length
+  const workSetCount = listWorkOfPlan(loggedSets).length
   return steps[clamp(workSetCount, 0, steps.length - 1)] ?? null
 }
