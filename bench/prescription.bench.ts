@@ -6,20 +6,15 @@ import { suggestedExerciseFixture, suggestionFixture } from '@/domain/plans/sugg
 import { evidenceDate, evidenceDay } from '@/domain/prescription/prescription.fixture'
 import { drillEvidenceFingerprint, drillEvidenceSchemaVersion } from '@/domain/sets/evidence-fingerprint'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { buildExercisePrescription } from '@/planning/prescription/exercise-prescription'
+import { freeSource, observedSet, prescriptionInput, setTargetsOf } from '@/planning/prescription/prescription.fixture'
+import type { ExercisePrescription } from '@/planning/prescription/prescription-types'
+import { buildFrozenAnchor } from '@/planning/prescription/targets/frozen-anchor'
 import { gymCatalog, gymLifter, liftDrill, sealedSnapshot } from '@/planning/suggestion/daily-suggestion.fixture'
 import { loadLocalCacheJson } from '@/services/cache/local-cache'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
-import { buildExercisePrescription } from '@/training-day/prescription/exercise-prescription'
 import { usePrescriptionAnchorStore } from '@/training-day/prescription/input/anchor-store'
 import { useExercisePrescription } from '@/training-day/prescription/input/use-exercise-prescription'
-import {
-  freeSource,
-  observedSet,
-  prescriptionInput,
-  setTargetsOf,
-} from '@/training-day/prescription/prescription.fixture'
-import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
-import { buildFrozenAnchor } from '@/training-day/prescription/targets/frozen-anchor'
 import { useLocalRecommendationStore } from '@/training-log/recommendation/local-recommendation-store'
 import { installDays, putDay } from '@/training-log/store/day-list'
 import { useTrainingLogStore } from '@/training-log/training-log-store'

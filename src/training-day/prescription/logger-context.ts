@@ -3,8 +3,8 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { type FreeDay, freeInstanceOf } from '@/domain/plans/free-segments'
 import type { OptimisticSyncFields, OptimisticSyncStatus } from '@/domain/sets/logged-set'
 import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
+import type { ExercisePrescription } from '@/planning/prescription/prescription-types'
 import { withFirstDayId } from '@/services/day-ids'
-import type { ExercisePrescription } from './prescription-types'
 
 /** The identity under which the set logger and the live deck keep their state. */
 export interface SetLoggerContext {

@@ -1,5 +1,5 @@
 import type { WeightUnit } from '@/domain/units/load-value'
-import type { CapacityState, ExercisePrescription } from '../prescription/prescription-types'
+import type { CapacityState, ExercisePrescription } from '@/planning/prescription/prescription-types'
 
 /** What the exercise page knows of the exercise that is being logged. It is read anew each time, never copied. */
 export interface ExerciseInHand {

@@ -3,9 +3,10 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { cloneEquipmentLoadSettings, type EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { equipmentProfileLabel } from '@/domain/naming/training-location-labels'
+import type { OptionalLoadChoice } from '@/planning/prescription/prescription-input-types'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
-import { type OptionalLoadChoice, takesOptionalLoad } from '@/training-day/prescription/input/optional-load'
+import { takesOptionalLoad } from '@/training-day/prescription/input/optional-load'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import {
   type EquipmentReviewRequirement,

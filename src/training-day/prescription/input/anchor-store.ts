@@ -2,10 +2,10 @@ import { defineStore } from 'pinia'
 import { shallowReactive } from 'vue'
 import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import { toEpochMs } from '@/domain/time/timestamps'
+import { parseStoredAnchors } from '@/planning/prescription/input/stored-anchors'
+import type { FrozenPrescriptionAnchor } from '@/planning/prescription/prescription-types'
 import { onAccountBoundary } from '@/services/account/account-generation'
 import { loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-cache'
-import type { FrozenPrescriptionAnchor } from '../prescription-types'
-import { parseStoredAnchors } from './stored-anchors'
 
 const storageKey = 'exercise-prescription-anchors-v9'
 

@@ -12,9 +12,13 @@ import { isDrillEvidenceCurrent } from '@/domain/sets/evidence-fingerprint'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import type {
+  DayObservation,
+  DrillWarmupContext,
+  EvidencePolicy,
+} from '@/planning/prescription/prescription-input-types'
+import { buildDayDrillContext } from '@/planning/prescription/warmups/warmup-context'
 import { loggedSetSyncState } from '../logger-context'
-import type { DayObservation, DrillWarmupContext, EvidencePolicy } from '../prescription-input-types'
-import { buildDayDrillContext } from '../warmups/warmup-context'
 
 export interface EvidenceTrust {
   hasSnapshot: boolean

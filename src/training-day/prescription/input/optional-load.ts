@@ -11,16 +11,12 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { isOpenLiveDay } from '@/domain/training-days/workout-duration-text'
 import { type LoadValue, loadValueToKg } from '@/domain/units/load-value'
 import { weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
+import { plansAddedLoad } from '@/planning/prescription/input/planned-added-load'
+import type { OptionalLoadChoice } from '@/planning/prescription/prescription-input-types'
 import { readLocalCacheValue } from '@/services/cache/local-cache'
 import { removeTypedRecord, saveTypedRecord } from '@/services/cache/typed-records'
 import { firstDayId } from '@/services/day-ids'
 import { captureClientError } from '@/services/errors/capture-client-error'
-import { plansAddedLoad } from './planned-added-load'
-
-/** "automatic" follows the plan or the history, "none" is without the optional load, "manual" without a setup. */
-export interface OptionalLoadChoice {
-  readonly mode: 'automatic' | 'none' | 'manual'
-}
 
 export const automaticOptionalLoad: OptionalLoadChoice = { mode: 'automatic' }
 

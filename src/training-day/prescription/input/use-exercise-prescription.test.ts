@@ -16,6 +16,14 @@ import { drillEvidenceFingerprint, drillEvidenceSchemaVersion } from '@/domain/s
 import { warmupRir } from '@/domain/sets/rir-scale'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { buildInjuryContext } from '@/planning/prescription/input/injury-context'
+import {
+  enteredLoads,
+  prescriptionFixture,
+  setTargetsOf,
+  steadyHistory,
+} from '@/planning/prescription/prescription.fixture'
+import { buildFrozenAnchor, freezeReasonFor } from '@/planning/prescription/targets/frozen-anchor'
 import {
   gymCatalog,
   gymLifter,
@@ -32,10 +40,7 @@ import { runningSession } from '@/training-log/queues/queue-entries.fixture'
 import { installDays } from '@/training-log/store/day-list'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { setLoggerContextForDrill, setLoggerContextKey } from '../logger-context'
-import { enteredLoads, prescriptionFixture, setTargetsOf, steadyHistory } from '../prescription.fixture'
-import { buildFrozenAnchor, freezeReasonFor } from '../targets/frozen-anchor'
 import { resolveEvidenceFreshness } from './day-evidence'
-import { buildInjuryContext } from './injury-context'
 import { findLastAddedLoad, readOptionalLoadChoice, writeOptionalLoadChoice } from './optional-load'
 import { usePrescriptionPreviewStore } from './prescription-preview-store'
 import { type ExercisePrescriptionOptions, useExercisePrescription } from './use-exercise-prescription'

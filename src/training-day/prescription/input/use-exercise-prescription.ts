@@ -1,12 +1,13 @@
 import { type ComputedRef, computed, type MaybeRefOrGetter, toValue, watch } from 'vue'
+import { buildCapacityState } from '@/planning/prescription/capacity-state'
+import type { OptionalLoadChoice } from '@/planning/prescription/prescription-input-types'
+import type { CapacityState, ExercisePrescription } from '@/planning/prescription/prescription-types'
+import { buildFrozenAnchor, freezeReasonFor } from '@/planning/prescription/targets/frozen-anchor'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { buildCapacityState } from '../capacity-state'
-import type { CapacityState, ExercisePrescription } from '../prescription-types'
-import { buildFrozenAnchor, freezeReasonFor } from '../targets/frozen-anchor'
 import { usePrescriptionAnchorStore } from './anchor-store'
 import { useDayEvidenceStore } from './day-evidence-store'
-import { type OptionalLoadChoice, readOptionalLoadChoice } from './optional-load'
+import { readOptionalLoadChoice } from './optional-load'
 import {
   type DrillPrescription,
   type LoadChoices,

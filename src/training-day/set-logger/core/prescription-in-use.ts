@@ -1,5 +1,5 @@
 import { distinct } from '@/domain/basics/lists'
-import type { ExercisePrescription, PrescriptionTarget } from '@/training-day/prescription/prescription-types'
+import type { ExercisePrescription, PrescriptionTarget } from '@/planning/prescription/prescription-types'
 
 const unloadedTarget = (target: PrescriptionTarget) => ({ ...target, load: null, manualStartLoadRequired: true })
 const unloadedSteps = <Step>(steps: readonly Step[]) => steps.map((step) => ({ ...step, load: null }))

@@ -1,5 +1,5 @@
 import { warmupRir } from '@/domain/sets/rir-scale'
-import type { ExercisePrescription, WarmupStep, WorkStep } from '@/training-day/prescription/prescription-types'
+import type { ExercisePrescription, WarmupStep, WorkStep } from '@/planning/prescription/prescription-types'
 import type { PrescriptionSnapshot, PrescriptionSnapshotStep } from '../payloads/payload-types'
 import { prescriptionSourceKind, stepLoadRange } from '../rows/step-guidance'
 

@@ -1,7 +1,7 @@
 import { stepRirOption } from '@/domain/sets/rir-entry'
 import { normalizeRirValue, warmupRir } from '@/domain/sets/rir-scale'
+import { assessSetPlausibility, type CheckedCapacity } from '@/planning/prescription/set-checks'
 import { translate } from '@/services/i18n/translate'
-import { assessSetPlausibility, type CheckedCapacity } from '@/training-day/prescription/set-checks'
 import { formatRirLabel } from '@/widgets/sets/rir-labels'
 import type { PlausibilityInput } from './load-sanity'
 

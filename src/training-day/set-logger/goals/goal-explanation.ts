@@ -1,6 +1,6 @@
 import { isPresent } from '@/domain/basics/lists'
 import type { Translate } from '@/locales/message-types'
-import type { ExercisePrescription, WorkSetGoal } from '@/training-day/prescription/prescription-types'
+import type { ExercisePrescription, WorkSetGoal } from '@/planning/prescription/prescription-types'
 import { rirTargetLabel } from '@/training-day/set-logger/rir/rir-target-label'
 import { isPlanFullyLogged } from '@/training-day/set-logger/rows/logger-rows'
 import type { SetLoggerRow } from '@/training-day/set-logger/rows/row-types'

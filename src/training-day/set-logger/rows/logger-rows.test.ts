@@ -8,9 +8,9 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
 import { daySet } from '@/domain/training-days/training-day.fixture'
 import type { WeightUnit } from '@/domain/units/load-value'
+import type { LoadTarget } from '@/planning/prescription/prescription-types'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { translate } from '@/services/i18n/translate'
-import type { LoadTarget } from '@/training-day/prescription/prescription-types'
 import {
   onStep,
   testDraft,

@@ -3,13 +3,13 @@ import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
 import { sortLoggedSets } from '@/domain/sets/set-order'
 import { isDraftLogged } from '@/domain/sets/typed-set'
-import { resolveAllowedWorkSteps } from '@/training-day/prescription/allowed-work-steps'
+import { resolveAllowedWorkSteps } from '@/planning/prescription/allowed-work-steps'
+import type { ExercisePrescription } from '@/planning/prescription/prescription-types'
 import {
   loggedSetSyncState,
   matchSetLoggerState,
   type SetLoggerContext,
 } from '@/training-day/prescription/logger-context'
-import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
 import type { SetLoggerDraft, SetLoggerState, SuggestionKind } from '../drafts/draft-types'
 import { draftHasInput, findSuggestionDraft, isFieldConfirmed, isWarmupDraft } from '../drafts/draft-values'
 import type { LoggerDraftRow, LoggerLoggedRow, LoggerOpenRow, LoggerSuggestionRow, SetLoggerRow } from './row-types'

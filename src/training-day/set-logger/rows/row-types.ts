@@ -1,6 +1,6 @@
 import type { LoggedSet, OptimisticSyncStatus } from '@/domain/sets/logged-set'
 import type { LoadMode } from '@/domain/units/load-modes'
-import type { LoadTarget, WarmupStep, WorkStep } from '@/training-day/prescription/prescription-types'
+import type { LoadTarget, WarmupStep, WorkStep } from '@/planning/prescription/prescription-types'
 import type { DraftLoadField, SetLoggerDraft } from '../drafts/draft-types'
 
 export interface LoggerLoggedRow {

@@ -8,6 +8,7 @@ import { sortLoggedSets } from '@/domain/sets/set-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { WeightUnit } from '@/domain/units/load-value'
 import type { Translate } from '@/locales/message-types'
+import type { ExercisePrescription } from '@/planning/prescription/prescription-types'
 import { translate } from '@/services/i18n/translate'
 import { canBePrescribed, workSetsLoggedIn } from '@/training-day/day/drills/suggested-rows'
 import {
@@ -16,7 +17,6 @@ import {
   setLoggerContextForDrill,
   setLoggerContextKey,
 } from '@/training-day/prescription/logger-context'
-import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
 import type { SetLoggerState } from '@/training-day/set-logger/drafts/draft-types'
 import { emptySetLoggerState } from '@/training-day/set-logger/drafts/logger-state'
 import { buildSetLoggerRows } from '@/training-day/set-logger/rows/logger-rows'

@@ -4,6 +4,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { resolveLoadMode } from '@/domain/units/load-modes'
 import { weightReps } from '@/domain/units/unit-ids'
+import type { ExercisePrescription } from '@/planning/prescription/prescription-types'
 import { firstDayId } from '@/services/day-ids'
 import { translate } from '@/services/i18n/translate'
 import { loadContextOf, loadUnitOf } from '@/training-day/day/drills/planned-row'
@@ -13,7 +14,6 @@ import {
   setLoggerContextForDrill,
   setLoggerContextKey,
 } from '@/training-day/prescription/logger-context'
-import type { ExercisePrescription } from '@/training-day/prescription/prescription-types'
 import { useDayTrainingGuidance } from '@/training-day/prescription/use-day-training-guidance'
 import {
   liveDeckContextKey,

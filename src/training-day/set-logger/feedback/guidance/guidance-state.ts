@@ -1,4 +1,4 @@
-import { assessRirAlignment, type RirAlignment } from '@/training-day/prescription/set-checks'
+import { assessRirAlignment, type RirAlignment } from '@/planning/prescription/set-checks'
 
 /** Both count from the moment that the set was logged. */
 const guidanceCelebrationMs = 10_000

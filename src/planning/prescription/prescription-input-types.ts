@@ -13,8 +13,12 @@ import type { EvidenceDay } from '@/domain/prescription/evidence-days'
 import type { AnomalyReview, OptimisticSyncStatus } from '@/domain/sets/logged-set'
 import type { LoadValue, WeightUnit } from '@/domain/units/load-value'
 import type { WeightDisplayMode } from '@/domain/units/weight-display'
-import type { OptionalLoadChoice } from './input/optional-load'
 import type { FrozenPrescriptionAnchor } from './prescription-types'
+
+/** "automatic" follows the plan or the history, "none" is without the optional load, "manual" without a setup. */
+export interface OptionalLoadChoice {
+  readonly mode: 'automatic' | 'none' | 'manual'
+}
 
 interface SourceIdentity {
   sourceExerciseInstanceId: string

@@ -7,14 +7,13 @@ import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { buildSingleDrillSuggestion } from '@/planning/suggestion/generator/suggested-exercise'
 import { isPureBodyweightDrill } from '../drill-loading'
-import type { FreePlanSource, PrescriptionSource } from '../prescription-input-types'
+import type { FreePlanSource, OptionalLoadChoice, PrescriptionSource } from '../prescription-input-types'
 import {
   mergeDerivedSuggestion,
   shouldDeriveFromDrillHistory,
   stretchSetTargets,
   suggestionHasLoad,
 } from './load-repair'
-import type { OptionalLoadChoice } from './optional-load'
 
 type PlanIdentity = Pick<PrescriptionSource, 'sourceExerciseInstanceId' | 'sourceRevision'>
 
