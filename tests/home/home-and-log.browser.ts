@@ -8,7 +8,12 @@ import { button, heading, openAsLifter, untilHistoryIsDownloaded, waitForTrainin
 import { minutesAgo } from '../support/workout'
 import { addWorkout } from './history.fixture'
 
-const hoursPerMonth = 31 * 24
+/** For a workout in the middle of an earlier calendar month: the log shows a month without one as empty, and stops there. */
+function hoursSinceMonth(monthsAgo: number): number {
+  const now = new Date()
+  return (now.getTime() - new Date(now.getFullYear(), now.getMonth() - monthsAgo, 15, 12).getTime()) / 3_600_000
+}
+
 const queryOf = (page: Page) => new URL(page.url()).searchParams
 const thisMonth = () => new Date().toLocaleDateString('en', { month: 'long', year: 'numeric', timeZone: 'Europe/Oslo' })
 
@@ -65,9 +70,9 @@ test('home comes back to where it was scrolled in its first frame', async () => 
 
 test('the log keeps its month in the address, and adds older months while scrolling', async () => {
   const prepare = async (account: Account) => {
-    await addWorkout(account, { dayId: 'old', hoursAgo: 3 * hoursPerMonth })
-    await addWorkout(account, { dayId: 'first', hoursAgo: 2 * hoursPerMonth })
-    await addWorkout(account, { dayId: 'second', hoursAgo: 2 * hoursPerMonth })
+    await addWorkout(account, { dayId: 'old', hoursAgo: hoursSinceMonth(3) })
+    await addWorkout(account, { dayId: 'first', hoursAgo: hoursSinceMonth(2) + 1 })
+    await addWorkout(account, { dayId: 'second', hoursAgo: hoursSinceMonth(2) })
   }
   const { page } = await openAsLifter({ prepare })
   const card = (dayId: string) => page.locator(`[data-session-day-id="${dayId}"]`)
@@ -115,7 +120,7 @@ test('the log keeps its month in the address, and adds older months while scroll
 test('on the way back the log stands at the older month where it was left, and takes a tap while it slides', async () => {
   const months = [1, 2, 3, 4, 5, 6, 7]
   const prepare = async (account: Account) => {
-    for (const month of months) await addWorkout(account, { dayId: `past-${month}`, hoursAgo: month * hoursPerMonth })
+    for (const month of months) await addWorkout(account, { dayId: `past-${month}`, hoursAgo: hoursSinceMonth(month) })
   }
   const { page } = await openAsLifter({ prepare, device: { reducedMotion: 'no-preference' } })
   await untilHistoryIsDownloaded(page)
