@@ -13,7 +13,7 @@ test('a newcomer without network logs weight, height and waist, corrects one, an
   const { page, account } = await openAsLifter({ device: { ...smallPhone, hasApp: true }, unit: 'lb' })
   await goOffline(page)
   await pushRoute(page, '/training/body/weight/graph')
-  await page.getByText('Log your body weight at least twice').waitFor()
+  await page.getByText('Log at least two body weight entries').waitFor()
   await expectGoodPage(page)
 
   await button(page, 'Log body weight').click()

@@ -51,7 +51,7 @@ export const bodyMetrics = {
     bmiAboveNormal: 'Above the normal range',
     setupHeight: 'Set height',
     firstLogCta: 'Save body weight',
-    empty: 'Log your body weight at least twice to see the trend.',
+    empty: 'Log at least two body weight entries to see the trend.',
     emptyPeriod: 'No body weight in the selected period.',
   },
   sections: {

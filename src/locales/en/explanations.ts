@@ -60,7 +60,7 @@ export const explanations = {
   multipleMachinesIntro: 'Two machines can look alike and still have different weights, steps, or units.',
   multipleMachinesNameTitle: 'Each machine gets its own choice',
   multipleMachinesNameBody: 'Every machine you add appears as a separate choice when you set up the exercise.',
-  multipleMachinesNumbersTitle: 'Enter each machine’s weights',
+  multipleMachinesNumbersTitle: 'Register each machine',
   multipleMachinesNumbersBody:
     'Enter the unit, lowest weight, highest weight, and weight step as they are marked on each machine.',
   multipleMachinesChooseTitle: 'Choose the right one',

@@ -135,7 +135,6 @@ export const sessionPlans = {
   programMinutesPerSessionLabel: 'Tid pr. træning',
   programDurationLabel: 'Programmets varighed',
   programWorkoutsCount: '{count} træninger',
-  programFocusMusclePlaceholder: 'Vælg muskelgruppe',
   programFocusMuscleHelp:
     'Vælg den muskel, programmet skal prioritere. Den får mere plads i de træninger, hvor den passer ind.',
   programNameLabel: 'Programmets navn',

@@ -134,7 +134,6 @@ export const sessionPlans = {
   programMinutesPerSessionLabel: 'Zeit pro Training',
   programDurationLabel: 'Dauer des Programms',
   programWorkoutsCount: '{count} Trainings',
-  programFocusMusclePlaceholder: 'Muskelgruppe wählen',
   programFocusMuscleHelp:
     'Wählen Sie den Muskel, der in diesem Programm Vorrang hat. Er bekommt mehr Platz in den Trainings, in die er passt.',
   programNameLabel: 'Name des Programms',

@@ -20,7 +20,7 @@ export const daySummary = {
     activityStatusCarry: 'Loaded carries',
     activityStatusRepetitions: 'Repetitions',
     activityStatusStatic: 'Static work',
-    activityStatusTimedRepetitions: 'Timed repetitions',
+    activityStatusTimedRepetitions: 'Repetitions over time',
     activityMuscleInfoLabel: 'Muscle groups · about the ranking',
     activityRoundsCount: 'Rounds: {count}',
     activityRoundsLabel: 'Total rounds',

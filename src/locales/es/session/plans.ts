@@ -37,7 +37,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Personalizado',
   templateWizardCustomBody: 'Empieza de cero y monta tú el entrenamiento.',
   templateWizardCustomEmpty: 'Empieza por añadir los ejercicios que quieras en este entrenamiento.',
-  templateWizardSuggestedEyebrow: 'Entrenamientos sugeridos',
+  templateWizardSuggestedEyebrow: 'Entrenamiento sugerido',
   templateWizardDurationTitle: '¿Cuánto debe durar el entrenamiento?',
   templateWizardDurationBody:
     'El número de ejercicios y series se calcula con el descanso recomendado. Si tienes una hora pero quieres un entrenamiento tranquilo, puedes elegir 45 minutos, por ejemplo.',
@@ -136,7 +136,6 @@ export const sessionPlans = {
   programMinutesPerSessionLabel: 'Tiempo por entrenamiento',
   programDurationLabel: 'Duración del programa',
   programWorkoutsCount: '{count} entrenamientos',
-  programFocusMusclePlaceholder: 'Elige un grupo muscular',
   programFocusMuscleHelp:
     'Elige el músculo que este programa debe priorizar. Tendrá más espacio en los entrenamientos donde encaje.',
   programNameLabel: 'Nombre del programa',

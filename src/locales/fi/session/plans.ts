@@ -37,7 +37,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Oma harjoitus',
   templateWizardCustomBody: 'Aloita tyhjästä ja kokoa harjoitus itse.',
   templateWizardCustomEmpty: 'Aloita lisäämällä liikkeet, jotka haluat tähän harjoitukseen.',
-  templateWizardSuggestedEyebrow: 'Ehdotetut harjoitukset',
+  templateWizardSuggestedEyebrow: 'Ehdotettu harjoitus',
   templateWizardDurationTitle: 'Kuinka pitkä harjoituksen pitäisi olla?',
   templateWizardDurationBody:
     'Liikkeiden ja sarjojen määrä lasketaan suositellun lepoajan mukaan. Jos haluat kevyen harjoituksen, vaikka aikaa on tunti, voit valita esimerkiksi 45 minuuttia.',
@@ -136,7 +136,6 @@ export const sessionPlans = {
   programMinutesPerSessionLabel: 'Aika harjoitusta kohden',
   programDurationLabel: 'Ohjelman kesto',
   programWorkoutsCount: '{count} harjoitusta',
-  programFocusMusclePlaceholder: 'Valitse lihasryhmä',
   programFocusMuscleHelp:
     'Valitse lihas, jota tämä ohjelma painottaa. Se saa enemmän tilaa harjoituksissa, joihin se sopii.',
   programNameLabel: 'Ohjelman nimi',

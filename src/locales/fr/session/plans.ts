@@ -37,7 +37,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Personnalisé',
   templateWizardCustomBody: 'Partez de zéro et composez la séance vous-même.',
   templateWizardCustomEmpty: 'Commencez par ajouter les exercices que vous voulez dans cette séance.',
-  templateWizardSuggestedEyebrow: 'Séances suggérées',
+  templateWizardSuggestedEyebrow: 'Séance suggérée',
   templateWizardDurationTitle: 'Combien de temps doit durer la séance ?',
   templateWizardDurationBody:
     'Le nombre d’exercices et de séries est calculé à partir du temps de repos recommandé. Si vous voulez une séance tranquille mais disposez d’une heure, vous pouvez par exemple choisir 45 minutes.',
@@ -135,7 +135,6 @@ export const sessionPlans = {
   programMinutesPerSessionLabel: 'Temps par séance',
   programDurationLabel: 'Durée du programme',
   programWorkoutsCount: '{count} séances',
-  programFocusMusclePlaceholder: 'Choisir un groupe musculaire',
   programFocusMuscleHelp:
     'Choisissez le muscle que ce programme doit privilégier. Il aura plus de place dans les séances où il s’intègre bien.',
   programNameLabel: 'Nom du programme',

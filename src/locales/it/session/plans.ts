@@ -37,7 +37,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Personalizzato',
   templateWizardCustomBody: "Parti da zero e componi tu l'allenamento.",
   templateWizardCustomEmpty: 'Comincia aggiungendo gli esercizi che vuoi in questo allenamento.',
-  templateWizardSuggestedEyebrow: 'Allenamenti suggeriti',
+  templateWizardSuggestedEyebrow: 'Allenamento suggerito',
   templateWizardDurationTitle: "Quanto deve durare l'allenamento?",
   templateWizardDurationBody:
     "Il numero di esercizi e serie si calcola dal tempo di riposo consigliato. Se vuoi un allenamento facile ma hai un'ora, puoi scegliere ad esempio 45 minuti.",
@@ -135,7 +135,6 @@ export const sessionPlans = {
   programMinutesPerSessionLabel: 'Tempo per allenamento',
   programDurationLabel: 'Durata del programma',
   programWorkoutsCount: '{count} allenamenti',
-  programFocusMusclePlaceholder: 'Scegli il gruppo muscolare',
   programFocusMuscleHelp:
     'Scegli il muscolo a cui il programma deve dare priorità. Gli daremo più spazio negli allenamenti in cui ci sta bene.',
   programNameLabel: 'Nome del programma',

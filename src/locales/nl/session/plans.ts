@@ -37,7 +37,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Eigen training',
   templateWizardCustomBody: 'Begin met niets en stel de training zelf samen.',
   templateWizardCustomEmpty: 'Begin met de oefeningen die je in deze training wilt.',
-  templateWizardSuggestedEyebrow: 'Voorgestelde trainingen',
+  templateWizardSuggestedEyebrow: 'Voorgestelde training',
   templateWizardDurationTitle: 'Hoelang moet de training duren?',
   templateWizardDurationBody:
     'Het aantal oefeningen en sets wordt berekend met de aanbevolen rusttijd. Wil je een rustige training maar heb je een uur, dan kun je bijvoorbeeld 45 minuten kiezen.',
@@ -135,7 +135,6 @@ export const sessionPlans = {
   programMinutesPerSessionLabel: 'Tijd per training',
   programDurationLabel: 'Duur van het programma',
   programWorkoutsCount: '{count} trainingen',
-  programFocusMusclePlaceholder: 'Kies een spiergroep',
   programFocusMuscleHelp:
     'Kies de spier die in dit programma prioriteit krijgt. We geven die meer ruimte in de trainingen waar dat past.',
   programNameLabel: 'Naam van het programma',

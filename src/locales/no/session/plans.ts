@@ -134,7 +134,6 @@ export const sessionPlans = {
   programMinutesPerSessionLabel: 'Tid per økt',
   programDurationLabel: 'Programmets varighet',
   programWorkoutsCount: '{count} økter',
-  programFocusMusclePlaceholder: 'Velg muskelgruppe',
   programFocusMuscleHelp: 'Velg muskelen programmet skal prioritere. Den får mer plass i øktene der den passer inn.',
   programNameLabel: 'Navn på programmet',
   programTypeFullBodyDescription:

@@ -37,7 +37,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Własny trening',
   templateWizardCustomBody: 'Zacznij od zera i ułóż trening samodzielnie.',
   templateWizardCustomEmpty: 'Zacznij od dodania ćwiczeń, które chcesz mieć w tym treningu.',
-  templateWizardSuggestedEyebrow: 'Proponowane treningi',
+  templateWizardSuggestedEyebrow: 'Proponowany trening',
   templateWizardDurationTitle: 'Jak długi ma być trening?',
   templateWizardDurationBody:
     'Liczbę ćwiczeń i serii obliczamy na podstawie zalecanego odpoczynku. Jeśli masz godzinę, ale chcesz lekkiego treningu, możesz wybrać na przykład 45 minut.',
@@ -135,7 +135,6 @@ export const sessionPlans = {
   programMinutesPerSessionLabel: 'Czas jednego treningu',
   programDurationLabel: 'Czas trwania programu',
   programWorkoutsCount: '{count} razy',
-  programFocusMusclePlaceholder: 'Wybierz grupę mięśni',
   programFocusMuscleHelp:
     'Wybierz mięsień, który ma mieć priorytet w tym programie. Damy mu więcej miejsca w treningach, do których pasuje.',
   programNameLabel: 'Nazwa programu',

@@ -37,7 +37,7 @@ export const sessionPlans = {
   templateWizardCustomTitle: 'Personalizado',
   templateWizardCustomBody: 'Comece do zero e monte o treino como quiser.',
   templateWizardCustomEmpty: 'Comece adicionando os exercícios que você quer neste treino.',
-  templateWizardSuggestedEyebrow: 'Treinos sugeridos',
+  templateWizardSuggestedEyebrow: 'Treino sugerido',
   templateWizardDurationTitle: 'Quanto tempo o treino deve durar?',
   templateWizardDurationBody:
     'O número de exercícios e séries é calculado a partir do tempo de descanso recomendado. Se você quer um treino tranquilo e tem uma hora livre, pode escolher 45 minutos, por exemplo.',
@@ -136,7 +136,6 @@ export const sessionPlans = {
   programMinutesPerSessionLabel: 'Tempo por treino',
   programDurationLabel: 'Duração do programa',
   programWorkoutsCount: '{count} treinos',
-  programFocusMusclePlaceholder: 'Escolha o grupo muscular',
   programFocusMuscleHelp:
     'Escolha o músculo que este programa deve priorizar. Daremos mais espaço a ele nos treinos em que ele se encaixa.',
   programNameLabel: 'Nome do programa',

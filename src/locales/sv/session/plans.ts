@@ -134,7 +134,6 @@ export const sessionPlans = {
   programMinutesPerSessionLabel: 'Tid per träningspass',
   programDurationLabel: 'Programlängd',
   programWorkoutsCount: '{count} träningspass',
-  programFocusMusclePlaceholder: 'Välj muskelgrupp',
   programFocusMuscleHelp:
     'Välj muskeln som programmet ska prioritera. Den får mer plats i de träningspass där den passar in.',
   programNameLabel: 'Programmets namn',
