@@ -7,7 +7,10 @@ import { countStoredChanges } from '@/training-log/cache/account-wipe'
 import type { DeviceReplica } from '@/training-log/sync/device-replica'
 import { countUnsentChanges, hydratePendingMutationQueues } from '@/training-log/sync/offline-stores'
 
-/** Nobody waits longer where nothing is unsent: only a backend that was set back just now could lack anything. */
+/**
+ * The longest wait for the backend when nothing is unsent. It is asked even then, since it may just have gone back to
+ * an older copy of its data.
+ */
 export const longestQuestionMs = 4000
 
 const atMost = (durationMs: number, work: Promise<unknown>) =>
@@ -18,7 +21,7 @@ export function useGuardedLogout(replica: DeviceReplica) {
   const isSigningOut = ref(false)
   /** How many unsent changes the dialog asks about; 0 while it is closed. */
   const unsentCount = ref(0)
-  /** Lets in whom a former account's unsent changes keep out, while the dialog asks whether to discard those. */
+  /** The next account's sign-in, which waits while the dialog asks whether to discard a former one's unsent changes. */
   const admitNext = shallowRef<(() => Promise<void>) | null>(null)
 
   function closeDialog(): void {
@@ -33,7 +36,7 @@ export function useGuardedLogout(replica: DeviceReplica) {
     await work().finally(() => (isSigningOut.value = false))
   }
 
-  /** With the workouts that the backend has lost by going back to an older copy, until it has them back from here. */
+  /** The unsent changes, and the workouts that the backend has lost by going back to an older copy of its data. */
   function countUnsent(): number {
     const count = countUnsentChanges(replica.stores)
     const lostSince = dataLostSince()
@@ -44,7 +47,7 @@ export function useGuardedLogout(replica: DeviceReplica) {
 
   const synchronize = () => replica.synchronizeClientReplica({ explicitRetry: true })
 
-  /** The backend may have lost what is about to go here, and says so only when it is asked. */
+  /** A synchronisation, also when nothing is unsent: only the backend's answer shows that it has lost data. */
   async function sendWhatBackendLacks(isCurrent: () => boolean): Promise<void> {
     await replica.stores.trainingLog.resendRefusedSets()
     const run = synchronize()

@@ -37,11 +37,14 @@ export function hasCurrentProgressionContext(state: NextTargets): boolean {
   return state.progressionContext?.targetSignature === progressionTargetSignature(state)
 }
 
-/** No plan begins with more by itself. One that does began where the weights end too early, and asks less of heavier ones. */
+/**
+ * The highest `repMin` of an ordinary plan. A higher one was planned for a training location whose heaviest weight is
+ * too light for the lifter. Heavier weights take `rangeAboveLightLoads` instead.
+ */
 const mostPlannedRepMin = 15
 const rangeAboveLightLoads = { repMin: 12, repMax: 20 }
 
-/** With the range for a place whose weights don't end too early. */
+/** The slot with the range for weights that are heavy enough. */
 export function withUsualRange<Slot extends Pick<SlotTargets, 'repMin' | 'repMax'>>(slot: Slot): Slot {
   return (slot.repMin ?? 0) > mostPlannedRepMin ? { ...slot, ...rangeAboveLightLoads } : slot
 }

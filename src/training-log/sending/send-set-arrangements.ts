@@ -60,7 +60,7 @@ function requireMovedSets(move: ChangeDrillRequest, movedExercises: unknown): Lo
   throw new Error('Backend returned an invalid exercise variant move result')
 }
 
-/** A move may raise a set's revision. An edit that waited behind it must not look like another device's. */
+/** An edit that waits behind a move gets the revision that the move gave its set. Else it would count as outdated. */
 function rebaseWaitingSave(state: TrainingLogState, moved: LoggedSet): void {
   const held = findSet(state, moved.id)?.set
   state.pendingExerciseMutations = state.pendingExerciseMutations.map((entry) => {
@@ -69,7 +69,7 @@ function rebaseWaitingSave(state: TrainingLogState, moved: LoggedSet): void {
   })
 }
 
-/** The backend knows nothing of them, so nothing else would take them to their new drill. */
+/** Refused sets are only in this device's queue, so no answer of the backend moves them to the new drill. */
 function moveRefusedSets(state: TrainingLogState, { exerciseIds, targetDrillId }: ChangeDrillRequest): void {
   state.pendingExerciseMutations = state.pendingExerciseMutations.map((entry) =>
     entry.kind === 'add' && isRefusedSet(entry) && exerciseIds.includes(entry.exerciseId)
@@ -81,7 +81,7 @@ function moveRefusedSets(state: TrainingLogState, { exerciseIds, targetDrillId }
 async function sendMove(send: SetSend<Arrangement>, entry: PendingExerciseChangeDrill) {
   const { state, credential, liveEntry } = send
   const { clientMutationId, payload } = entry
-  // Where the catalogue has lacked the new drill until now, the plan has yet to follow.
+  // The day's plan follows here if the catalogue lacked the new drill when the sets were moved to it.
   overlayUnsentSetChanges(state, payload.dayId)
   const reply = await ApiClient.changeExerciseDrill(credential, { ...payload, clientMutationId })
   if (reply.success !== true || !liveEntry()) return
@@ -117,7 +117,7 @@ async function storeChangedDay(send: SetSend<Arrangement>, reply: SetChangeReply
   const { state, entry, liveEntry } = send
   if (reply.success !== true || !liveEntry()) return false
   noteChangedDay(state, targetDayIdOf(entry), reply)
-  // The backend never had the set, by which the day may have been timed here.
+  // A reply without a revision: the backend never had the set, but the day's times here may come from it.
   if (entry.kind === 'delete' && reply.dayRevision === undefined) distrustDay(state, entry.dayId)
   const isStored =
     (await storeReplica(send)) && (entry.kind !== 'delete' || (await rememberDeletion('set', entry.exerciseId)))

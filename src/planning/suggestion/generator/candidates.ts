@@ -222,7 +222,10 @@ function findStepsBack(candidates: readonly SuggestionCandidate[]): SuggestionCa
   )
 }
 
-/** Where the stack ends too early, twenty leg presses still do more than leg extensions alone. Thirty hardly do. */
+/**
+ * A lift whose heaviest weight has become too light. It gives way only to another lift with weights: twenty leg presses
+ * still do more than leg extensions. Thirty hardly do.
+ */
 function isLongLift(candidate: SuggestionCandidate): boolean {
   const repetitions = candidate.history.setTargets[0]?.targetReps ?? 0
   return isLoadedLift(candidate) && challengeOf(candidate) === 'too_easy' && repetitions <= mostLiftRepetitions
