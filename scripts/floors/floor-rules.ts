@@ -17,7 +17,7 @@ const floors = [
 
 /** The rooms of a folder that build on each other, lowest first. The files beside them are a room with the folder's name. */
 const rooms: Record<string, readonly string[]> = {
-  'training-day': ['set-logger', 'live-deck', 'exercise'],
+  'training-day': ['prescription', 'set-logger', 'rest', 'live-deck', 'coach', 'day', 'exercise', 'training-day'],
   'training-log': [
     'queues',
     'insights',

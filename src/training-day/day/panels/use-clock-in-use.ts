@@ -4,9 +4,9 @@ import { parseTrainingRouteContext } from '@/services/route-context/training-rou
 import { restAlerts } from '@/training-log/rest/rest-alerts'
 import { typedSetsOf } from '@/training-log/store/typed-sets'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
-import { alertToleranceMs, playRoundEndAlert } from '../live-deck/stages/rounds/round-end-alert'
-import { roundElapsedMs } from '../live-deck/stages/rounds/round-rules'
-import { clockInPlaceOfRest } from './rest-status'
+import { alertToleranceMs, playRoundEndAlert } from '../../live-deck/stages/rounds/round-end-alert'
+import { roundElapsedMs } from '../../live-deck/stages/rounds/round-rules'
+import { clockInPlaceOfRest } from '../../rest/rest-status'
 
 const tickMs = 250
 
