@@ -1,4 +1,6 @@
 import * as v from 'valibot'
+import type { NewSetFields, UpdateExerciseRequest } from '@/domain/api/set-wire'
+import type { ClientMutation } from '@/domain/api/shared-wire'
 import { catalogIdShape, idListShape, idShape, recordShape } from '../../calls/shapes'
 import { loadShape, measureShape, momentShape } from '../value-shapes'
 
@@ -24,6 +26,7 @@ const enteredEntries = {
   meter: measure,
 }
 
+/** Lists every field that is stored: one that it doesn't know would be dropped without a word. */
 export const addSetShape = v.object({
   ...enteredEntries,
   dayId: idShape,
@@ -34,9 +37,14 @@ export const addSetShape = v.object({
   setNumber: measure,
   sourceExerciseInstanceId: text,
   equipmentLoadSetupSnapshot: v.nullish(recordShape),
-})
+} satisfies Record<keyof NewSetFields, unknown>)
 
-export const editSetShape = v.object({ ...enteredEntries, exerciseId: idShape, expectedRevision: measure })
+/** As complete, but for the set's number: that changes with the order of the sets alone. */
+export const editSetShape = v.object({
+  ...enteredEntries,
+  exerciseId: idShape,
+  expectedRevision: measure,
+} satisfies Record<keyof Omit<UpdateExerciseRequest, keyof ClientMutation | 'setNumber'>, unknown>)
 
 export const reorderShape = v.object({ dayId: idShape, drillId: catalogIdShape, exerciseIds: idListShape(idShape) })
 

@@ -40,6 +40,9 @@ export interface AddExerciseRequest extends SetEntryFields, ClientMutation {
   prescriptionSnapshot?: object | null
 }
 
+/** What the backend stores of a new set. */
+export type NewSetFields = Omit<AddExerciseRequest, keyof ClientMutation | 'expectedRevision' | 'prescriptionSnapshot'>
+
 /** A field that is absent stays as it is; null clears it. */
 export interface UpdateExerciseRequest extends SetEntryFields, ClientMutation {
   exerciseId: string

@@ -1,4 +1,4 @@
-import type { AddExerciseRequest } from '@/domain/api/set-wire'
+import type { AddExerciseRequest, NewSetFields } from '@/domain/api/set-wire'
 import { durationSecondsOf, type LoggedSet } from '@/domain/sets/logged-set'
 import { wasSetRefused } from '@/domain/sets/optimistic-sync'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -38,8 +38,9 @@ function requestOf(set: LoggedSet): AddExerciseRequest {
     anomalyReview: set.anomalyReview,
     note: set.note,
     meter: set.meter,
-    ...(seconds > 0 && { minute: Math.floor(seconds / 60), second: seconds % 60 }),
-  }
+    minute: Math.floor(seconds / 60),
+    second: seconds % 60,
+  } satisfies Record<keyof NewSetFields, unknown>
 }
 
 function addEntryOf(day: TrainingDay, set: LoggedSet): PendingExerciseAdd {
