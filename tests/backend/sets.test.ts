@@ -33,7 +33,7 @@ test('a logged set is answered with everything that follows from it', async () =
     updatedExercises: [{ id: 'd3-1', setNumber: 1 }],
     dayState: { dayId: 'd3', startedAt: at(3, 1), endedAt: at(3, 1) },
     cardMetrics: { exerciseCount: 1, workSetCount: 1 },
-    guidedDrillPreload: { [bench]: { recommendedWorkRestSeconds: expect.any(Number) } },
+    guidedDrillPreload: { [bench]: { recommendedWorkRestSeconds: 120, recommendedWarmupRestSeconds: 60 } },
     drillProgress: [{ todayVolumeKg: 900, previousSessionSetCount: 2, previousSessionRepCount: 13, periodTrend: null }],
     muscleScores: { _v2: { sets: [{ sourceExerciseId: 'd3-1' }] } },
   })

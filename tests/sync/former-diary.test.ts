@@ -169,6 +169,9 @@ test.each([['catalog'], ['catalog', 'training']].map((keys) => ({ keys })))(
     expect(app.log.pendingDrillMutations).toEqual([])
     await app.kill()
     gym.setOnline(false)
-    expect((await gym.open(phone)).stores.catalogStore.getDrillById(own?.id)).toMatchObject({ label: own?.label })
+    expect((await gym.open(phone)).stores.catalogStore.getDrillById(own?.id)).toMatchObject({
+      label: own?.label,
+      timeEstimateProfile: own?.timeEstimateProfile,
+    })
   },
 )

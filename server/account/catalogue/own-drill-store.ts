@@ -1,7 +1,7 @@
 import type { DrillGroupRecord } from '@/domain/catalog/drill-group-record'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { ownDrillTimes } from '@/domain/catalog/own-drill-times'
 import type { Change, UserScope } from '../../calls/user-scope'
-import { ownDrillTimes } from './own-drill-times'
 
 export function readOwnDrills({ db, userId }: UserScope): DrillRecord[] {
   const drills: DrillRecord[] = db.records('select record from own_drills where user_id = ? order by id', userId)

@@ -1,7 +1,7 @@
 import { distinct } from '@/domain/basics/lists'
 import { summarizeWeeklyMusclesForDate, type WeeklyDayInput } from '@/domain/muscles/weekly/weekly-summary'
+import { restSecondsForSet, type SetType } from '@/domain/sets/rest-after-set'
 import { buildDrillProgress } from '@/domain/summary/drill-progress'
-import { warmupRestSeconds } from '@/domain/time/warmup-rest'
 import { buildDayCardMetrics } from '@/domain/training-days/day-card-metrics'
 import type { FiguredDay, GuidedDrillPreload, TrainingDay } from '@/domain/training-days/training-day'
 import { timingOfPosition } from '../store/day-position'
@@ -12,10 +12,10 @@ const drillIdsOfDay = (day: TrainingDay) => distinct(day.exercises.map((set) => 
 
 function restTimesOf(drillIds: readonly number[], { drillsById }: ScoringContext): GuidedDrillPreload {
   const entries = drillIds.map((drillId) => {
-    const rest = drillsById.get(drillId)?.timeEstimateProfile?.restSecondsBetweenSets ?? null
+    const restAfter = (setType: SetType) => restSecondsForSet(drillsById.get(drillId), null, setType)
     return [
       drillId,
-      { drillId, recommendedWorkRestSeconds: rest, recommendedWarmupRestSeconds: warmupRestSeconds(rest) },
+      { drillId, recommendedWorkRestSeconds: restAfter('work'), recommendedWarmupRestSeconds: restAfter('warmup') },
     ]
   })
   return Object.fromEntries(entries)

@@ -8,6 +8,7 @@ import { resolveDrillThumbnail } from './drill-thumbnail'
 import type { EquipmentCatalog } from './equipment-catalog'
 import { ownVariantFamilyId } from './equipment-meta'
 import { normalizeDrill } from './normalize-drill'
+import { ownDrillTimes } from './own-drill-times'
 
 export function customDrillTargetGroupId(draft: CustomDrillDraft): number | null {
   return draft.groupTarget?.kind === 'existing_group' ? draft.groupTarget.groupId : (draft.clientGroupId ?? null)
@@ -34,7 +35,7 @@ export function buildOwnDrill(
   const groupId = customDrillTargetGroupId(draft)
   const equipmentKey = baseEquipmentKey(draft)
   const visual = equipmentCatalog?.equipmentVisualMetaByKey?.[draft.equipmentVisualKey ?? '']
-  return normalizeDrill({
+  const drill = normalizeDrill({
     ...draft,
     id,
     key: `user_${id}`,
@@ -60,6 +61,7 @@ export function buildOwnDrill(
       stimulusFactor,
     })),
   })
+  return { ...drill, timeEstimateProfile: ownDrillTimes(drill) }
 }
 
 /** The new group of an own drill. It moves as its drill does; from its neighbours it learns only about the category. */

@@ -1,6 +1,6 @@
-import { isOneOf } from '@/domain/basics/unknown-values'
-import type { DrillRecord, TimeEstimateProfile } from '@/domain/catalog/drill-record'
-import { repsOnly, weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
+import { isOneOf } from '../basics/unknown-values'
+import { repsOnly, weightDistanceTime, weightReps } from '../units/unit-ids'
+import type { DrillRecord, TimeEstimateProfile } from './drill-record'
 
 function restSecondsOf({ unitId, movementPattern }: DrillRecord): number {
   if (unitId === weightDistanceTime) return 90
