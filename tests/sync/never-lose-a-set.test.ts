@@ -252,7 +252,7 @@ test.each<[string, (phone: Phone, other: TestAccount) => void]>([
   forget(phone, other)
   const next = await gym.open(phone, other)
   expect([next.diary(), next.log.userProfile, next.cache.getClientDataManifestCursor()]).toEqual([[], null, null])
-  expect(await listLargeCacheKeys()).not.toContain('training-day-detail:d1')
+  expect(await listLargeCacheKeys()).not.toContain('training-day:d1')
 })
 
 test('another account must wait until the server has back what it was known to lack', async () => {

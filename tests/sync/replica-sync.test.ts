@@ -195,13 +195,17 @@ test('after a reset for a new epoch has failed, the next start keeps what was st
   expect((await gym.open(phone)).diary()).toEqual(['d1: 5'])
 })
 
+const storeAs = async (cacheSchemaVersion: string) =>
+  saveLargeCacheEntry('training', { ...Object(await loadLargeCacheEntry('training')), cacheSchemaVersion })
+
 test.each([
   [
     'a reset that was cut short',
     ['d2: 8', 'd1: 5'],
     async () => writeLocalCacheValue('large-cache-reset-pending', '1'),
   ],
-  ['a record of an older schema', ['d2: 8'], () => saveLargeCacheEntry('training', { cacheSchemaVersion: 'old' })],
+  ['a record that is too old to be read', ['d2: 8'], () => storeAs('2026-12-26-days-in-entries-9')],
+  ['a record of the release before', ['d2: 8', 'd1: 5'], () => storeAs('2026-12-27-days-in-columns-10')],
 ])('after %s the queues are kept and all data comes back, also when a run is cut short', async (_, kept, damage) => {
   const gym = await startGym()
   await gym.trainElsewhere(1, 5)
@@ -220,6 +224,7 @@ test.each([
   const healed = await gym.openSynced(phone)
   expect(healed.diary()).toEqual(['d2: 8', 'd1: 5'])
   expect(healed.log.userProfile?.birthYear).toBe(1990)
+  expect(await gym.repetitionsOnServer(2)).toEqual([8])
 })
 
 test('a program whose labels can’t be recovered holds nothing else up', async () => {

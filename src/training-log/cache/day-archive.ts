@@ -58,10 +58,10 @@ export function createDayArchive() {
 
   /** The next save writes every day anew, each to an entry of its own, which spends all volumes. */
   async function learnStoredIds(): Promise<void> {
-    const { dayKeys, volumeKeys, formerKeys } = await listDayEntryKeys()
+    const { dayKeys, volumeKeys } = await listDayEntryKeys()
     markStoredIds(
       dayKeys.map((key) => key.slice(dayKeyOf('').length)),
-      [...volumeKeys, ...formerKeys],
+      volumeKeys,
     )
   }
 

@@ -16,7 +16,6 @@ import {
   volumeKeyPrefix,
 } from './day-entry-format'
 
-const formerKeyPrefix = 'training-day-'
 const fewestBound = 16
 const mostBound = 48
 const entriesPerRead = 8
@@ -26,8 +25,6 @@ interface DayEntryKeys {
   dayKeys: string[]
   /** In the order in which they were written. */
   volumeKeys: string[]
-  /** What `former-diary.ts` reads. */
-  formerKeys: string[]
 }
 
 export async function listDayEntryKeys(): Promise<DayEntryKeys> {
@@ -36,15 +33,14 @@ export async function listDayEntryKeys(): Promise<DayEntryKeys> {
   return {
     dayKeys: withPrefix(dayKeyPrefix),
     volumeKeys: withPrefix(volumeKeyPrefix),
-    formerKeys: withPrefix(formerKeyPrefix),
   }
 }
 
-export interface DaysOfEntry {
+interface DaysOfEntry {
   key: string
   days: TrainingDay[]
   /** For `renewEntries`. */
-  isOutdated?: boolean
+  isOutdated: boolean
 }
 
 const readEntry = (key: string, entry: unknown): DaysOfEntry => ({
@@ -79,13 +75,10 @@ async function* readInTurn(keys: readonly string[]): AsyncGenerator<DaysOfEntry>
 }
 
 /** The newest copy of a day comes first. Of the days' own entries, only those of `dayIds` are read. */
-export async function* readNewestFirst(keys: DayEntryKeys, dayIds: readonly string[]): AsyncGenerator<DaysOfEntry> {
+export function readNewestFirst(keys: DayEntryKeys, dayIds: readonly string[]): AsyncGenerator<DaysOfEntry> {
   const stored = new Set(keys.dayKeys)
   const ownKeys = dayIds.map(dayKeyOf).filter((key) => stored.has(key))
-  yield* readInTurn([...ownKeys, ...keys.volumeKeys.toReversed()])
-  if (keys.formerKeys.length === 0) return
-  const { readFormerDays } = await import('./former-diary')
-  yield* readFormerDays(keys.formerKeys, dayIds)
+  return readInTurn([...ownKeys, ...keys.volumeKeys.toReversed()])
 }
 
 export interface FoundDays {

@@ -18,8 +18,8 @@ export const trainingCacheKey = 'training'
  * `normalizeRecordMap` gives needs a new version.
  */
 export const trainingCacheSchemaVersion = '2026-12-27-days-without-figures-11'
-/** `former-diary.ts` reads the days that were stored under the first, and `day-entries.ts` those under the second. */
-const formerCacheSchemaVersions = ['2026-12-26-days-in-entries-9', '2026-12-27-days-in-columns-10']
+/** `day-entry-format.ts` still reads the days that were stored under it. */
+const formerCacheSchemaVersion = '2026-12-27-days-in-columns-10'
 export const recommendationEvidenceCacheKey = 'home-recommendation-evidence-v10'
 
 /** What the device keeps of the replica between runs. The days themselves lie in the day archive. */
@@ -57,7 +57,7 @@ export interface RecommendationEvidenceCacheEntry {
 /** Its days may lack what this release expects of them, and must not be written as this release would. */
 export function isOfLaterRelease(stored: unknown): boolean {
   const { cacheSchemaVersion } = recordOrEmpty(stored)
-  return isLaterVersion(cacheSchemaVersion, trainingCacheSchemaVersion, formerCacheSchemaVersions)
+  return isLaterVersion(cacheSchemaVersion, trainingCacheSchemaVersion, [formerCacheSchemaVersion])
 }
 
 type Check = (value: unknown) => boolean
@@ -96,7 +96,7 @@ function isCachedProfile(value: unknown): boolean {
 
 const fieldChecks: Record<keyof TrainingCacheRecord, Check> = {
   cacheSchemaVersion: (value) =>
-    isOneOf([trainingCacheSchemaVersion, ...formerCacheSchemaVersions], value) ||
+    isOneOf([trainingCacheSchemaVersion, formerCacheSchemaVersion], value) ||
     isOfLaterRelease({ cacheSchemaVersion: value }),
   offlineDayRevisions: (value) => orNull(recordOf(isStoredRevision))(value ?? null),
   leadingDayIds: isTextIdList,

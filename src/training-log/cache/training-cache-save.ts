@@ -1,4 +1,3 @@
-import { isPresent } from '@/domain/basics/lists'
 import { isValidRecommendationSnapshot } from '@/domain/plans/snapshot-check'
 import type { RecommendationSnapshot } from '@/domain/plans/snapshot-types'
 import type { UserProfile } from '@/domain/profile/user-profile'
@@ -14,8 +13,7 @@ import {
 import { type CachedDayIds, splitLeadingDays } from '../getters/leading-days'
 import type { AccountStores } from './account-stores'
 import type { DayArchive } from './day-archive'
-import { bindDays, listDayEntryKeys, renewEntries } from './day-entries'
-import { dayKeyOf } from './day-entry-format'
+import { bindDays, renewEntries } from './day-entries'
 import type { CacheWrite } from './saved-value'
 import {
   type RecommendationEvidenceCacheEntry,
@@ -180,25 +178,10 @@ export function createTrainingCacheSave(
     return isSaved
   }
 
-  /** Stores the days that only former entries hold as days are stored today. */
-  async function replaceFormerDays(isCurrent: () => boolean): Promise<void> {
-    const { formerKeys } = await listDayEntryKeys()
-    if (formerKeys.length === 0 || !(await saveTrainingCache())) return
-    const ownKeys = new Set((await listDayEntryKeys()).dayKeys)
-    const { leadingDayIds = [], olderDayIds = [] } = storedIds ?? {}
-    const dayIds = [...leadingDayIds, ...olderDayIds].filter((dayId) => !ownKeys.has(dayKeyOf(dayId)))
-    const days = dayIds.map((dayId) => log.dayById.get(dayId)).filter(isPresent)
-    // One that could not be read may still lie there.
-    if (!storedIds || days.length < dayIds.length) return
-    const { replaceFormerEntries } = await import('./former-diary')
-    await replaceFormerEntries(formerKeys, days, isCurrent)
-  }
-
   /** Only makes the next start faster. */
   async function bindOlderDays(): Promise<void> {
     const isSameGeneration = captureGeneration()
     const isCurrent = () => isSameGeneration() && claimStorage()
-    await replaceFormerDays(isCurrent)
     // The record first: an earlier build that is started again must see that it can't read the days.
     if (archive.outdatedKeys.size > 0 && !(await saveTrainingCache())) return
     if (storedIds) await bindDays(storedIds.olderDayIds, isCurrent)
