@@ -66,7 +66,7 @@ async function openSummary(dayId: string, options: LifterOptions = {}) {
 test('a finished workout shows its figures, its muscles and each exercise against the time before', async () => {
   const { page } = await openSummary('d4', { prepare: twoBenchWorkouts })
   const cards = page.getByRole('article')
-  await cards.first().getByText('+44%').waitFor()
+  await cards.first().getByText('+74%').waitFor()
   await heading(page, /free workout/).waitFor()
   expect(await page.getByRole('main').innerText()).toMatch(
     /duration\s+\d+ min\s+exercises\s+2\s+sets\s+5\s+total volume\s+3\.27 tonnes/i,
@@ -77,7 +77,7 @@ test('a finished workout shows its figures, its muscles and each exercise agains
 
   expect(await cards.count()).toBe(2)
   expect(await cards.first().innerText()).toMatch(
-    /New record\s+105 kg × 8 reps\s+work sets\s+3\s+\+1\s+Reps\s+22\s+\+6\s+Volume\s+2,310 kg\s+\+44%/i,
+    /New record\s+105 kg × 8 reps\s+work sets\s+3\s+\+1\s+Reps\s+22\s+\+6\s+Volume\s+2,790 kg\s+\+74%/i,
   )
   expect(await cards.last().innerText()).not.toMatch(/[+%]/)
   expect(await seriousViolations(page)).toEqual([])

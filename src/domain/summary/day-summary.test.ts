@@ -41,7 +41,7 @@ describe('buildDaySummary', () => {
       'total_hss 10',
     ])
     expect(summary?.topDrills).toMatchObject([
-      { todayHss: 10, todayVolumeKg: 500, todayBestOneRm: 66, totalSetCount: 2, completionPercent: null },
+      { todayHss: 10, todayVolumeKg: 1000, todayBestOneRm: 66, totalSetCount: 2, completionPercent: null },
     ])
   })
 
@@ -109,7 +109,7 @@ describe('the previous session', () => {
         todayHSS: 33,
         previousSessionHss: 30,
         dayTrend: 10,
-        previousSessionVolumeKg: 380,
+        previousSessionVolumeKg: 880,
         previousSessionBestOneRm: 62,
       },
     ])

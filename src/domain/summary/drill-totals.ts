@@ -3,9 +3,9 @@ import { sumOf } from '../basics/numbers'
 import { resolveSetHss } from '../muscles/hard-set-score'
 import type { LoggedSet } from '../sets/logged-set'
 import { isWarmupSet } from '../sets/rir-scale'
-import { totalLoadKg } from '../units/load-value'
+import { setLiftedKg } from '../sets/volume/lifted-volume'
 
-/** One day's work on one drill. What stands beside the number of work sets is theirs alone. */
+/** One day's work on one drill. Its volumes add up to the day's, which counts the warm-ups too. */
 export interface DrillTotals {
   workSetCount: number
   warmupSetCount: number
@@ -17,7 +17,7 @@ export interface DrillTotals {
 
 /** Load times repetitions, over the sets that have both. */
 export function totalVolumeKg(sets: readonly LoggedSet[]): number {
-  return sumOf(sets, (set) => Math.max(0, totalLoadKg(set) || 0) * Math.max(0, set.repetitions || 0))
+  return sumOf(sets, setLiftedKg)
 }
 
 export function totalHss(sets: readonly LoggedSet[]): number {
@@ -31,7 +31,7 @@ export function drillTotalsOf(sets: readonly LoggedSet[]): DrillTotals {
     warmupSetCount: sets.length - workSets.length,
     totalSetCount: sets.length,
     hss: totalHss(sets),
-    volumeKg: totalVolumeKg(workSets) || null,
+    volumeKg: totalVolumeKg(sets) || null,
     bestOneRm: Math.max(0, ...workSets.map((set) => set.performedOneRm || 0)) || null,
   }
 }

@@ -78,7 +78,7 @@ test.each([
   [muscleScoreChange(0, 100, -100, 'en'), undefined],
 ])('trend %#', (change, label) => expect(change?.label).toBe(label))
 
-test('a card counts no warm-ups, and is compared with the day before it, not the latest or an easier one', () => {
+test('a card counts warm-ups in its volume only, and is compared with the day before it, not the latest or an easier one', () => {
   const pair = { drillId: 2, hss: 10 }
   const today = workout(2, [
     { ...pair, rir: 10, load: kg(20) },
@@ -97,7 +97,7 @@ test('a card counts no warm-ups, and is compared with the day before it, not the
         setDiff: { label: '+0' },
         repCount: '16',
         repDiff: { label: '−4' },
-        volumeLabel: '860 kg',
+        volumeLabel: '1,060 kg',
       },
       hssTrend: { label: '+50%' },
       todayBestOneRmDisplay: { itemCountLabel: '2×', weightLabel: '51.25 kg' },
