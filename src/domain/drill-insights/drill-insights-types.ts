@@ -19,7 +19,9 @@ export interface DrillInsightParams {
 }
 
 /** What the statistics read of a set's day. */
-export type InsightDay = Partial<Pick<TrainingDay, 'ownWeight' | 'drillNotes' | 'startedAt' | 'registered'>>
+export type InsightDay = Partial<
+  Pick<TrainingDay, 'ownWeight' | 'drillNotes' | 'startedAt' | 'registered' | 'activeProgramSession'>
+>
 
 export type InsightDaysById = ReadonlyMap<string, InsightDay>
 

@@ -52,12 +52,16 @@ test('the best set has the highest 1RM whatever its RIR, or within one weight th
   expect(bestOf('50')).toMatchObject([{ sourceExerciseId: '2024-03-01' }])
 })
 
-test('a warm-up is no performance: neither its day nor its weight is drawn', () => {
-  const warmup = setOn('2024-03-31', { load: kg(20), rir: 10 })
-  expect(buildLocalDrillInsights({ ...input, exercises: [setOn('2024-03-01'), warmup] })).toMatchObject({
+test.each([
+  ['a warm-up', { rir: 10 }, {}],
+  ['an easier workout', {}, { activeProgramSession: { phase: 'deload' } }],
+])('%s is no performance: its weight is not drawn, and the history lists it', (_, set, day) => {
+  const exercises = [setOn('2024-03-01'), setOn('2024-03-31', { load: kg(20), ...set })]
+  const daysById = new Map([...input.daysById, ['2024-03-31', detailedDay(day)]])
+  expect(buildLocalDrillInsights({ ...input, exercises, daysById })).toMatchObject({
     graphPoints: [{ date: '2024-W09' }],
     repWeights: [50],
-    countSets: 2,
+    historyGroups: [{ date: '2024-03-31' }, { date: '2024-03-01' }],
   })
 })
 

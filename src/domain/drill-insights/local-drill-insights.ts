@@ -1,7 +1,6 @@
 import { distinct } from '../basics/lists'
 import type { DrillRecord } from '../catalog/drill-record'
 import type { LoggedSet } from '../sets/logged-set'
-import { isWarmupSet } from '../sets/rir-scale'
 import { sortLoggedSets } from '../sets/set-order'
 import { weightReps } from '../units/unit-ids'
 import type {
@@ -18,6 +17,7 @@ import {
   filterObservationsByPeriod,
   groupObservationPoints,
   insightWeightOfSet,
+  showsProgress,
 } from './observations'
 import type { RecordRow, RecordRuntime } from './record-runtime'
 import { normalizeInsightParams } from './request-key'
@@ -40,15 +40,15 @@ function setsOfDrill(exercises: readonly LoggedSet[], drill: InsightDrill): Logg
   return sortLoggedSets(exercises.filter((set) => set.drillId === drill.id))
 }
 
-/** A warm-up tells nothing of the lifter's strength: drawn before the first work set, it would look like a collapse. */
-const withoutWarmups = (sets: readonly LoggedSet[]) => sets.filter((set) => !isWarmupSet(set))
+const progressSets = (sets: readonly LoggedSet[], daysById: InsightDaysById) =>
+  sets.filter((set) => showsProgress(set, daysById))
 
 function observe(
   sets: readonly LoggedSet[],
   { daysById, drill, params, today }: Omit<LocalDrillInsightsInput, 'exercises' | 'recordRuntime'>,
 ): DrillObservation[] {
   const filter = normalizeInsightParams(params)
-  const observed = deriveObservationValues(withoutWarmups(sets), daysById)
+  const observed = deriveObservationValues(progressSets(sets, daysById), daysById)
   const shown = filterObservationsByPeriod(observed, filter, drill.calisthenics, today)
   return groupObservationPoints(shown, filter, daysById)
 }
@@ -66,7 +66,7 @@ export function deriveLocalDrillInsights(input: LocalDrillInsightsInput): {
   const sets = setsOfDrill(input.exercises, drill)
   const observations = observe(sets, input)
   const records = drill.unitId === weightReps ? input.recordRuntime : null
-  const weights = distinct(withoutWarmups(sets).map((set) => insightWeightOfSet(set, drill.calisthenics)))
+  const weights = distinct(progressSets(sets, daysById).map((set) => insightWeightOfSet(set, drill.calisthenics)))
   const insights: DrillInsights = {
     success: true,
     message: 'local-fallback',

@@ -5,6 +5,8 @@ import { finiteOrNull } from '../basics/unknown-values'
 import { resolveSetHss } from '../muscles/hard-set-score'
 import { durationSecondsOf, type LoggedSet } from '../sets/logged-set'
 import { estimateOneRepMax } from '../sets/one-rep-max'
+import { isWarmupSet } from '../sets/rir-scale'
+import { isEasierWorkout } from '../summary/score-change'
 import { requireOwnWeightKg } from '../units/body-weight'
 import { loadValueToKg, totalLoadKg } from '../units/load-value'
 import type { DrillInsightParams, DrillObservation, InsightDaysById, InsightPerType } from './drill-insights-types'
@@ -21,6 +23,11 @@ export interface ObservedSet
   totalSecondsValue: number
   totalSecPerMeterValue: number
   totalHssValue: number
+}
+
+/** A warm-up or an easier workout tells nothing of the lifter's strength. Drawn last, it would look like a collapse. */
+export function showsProgress(set: LoggedSet, daysById: InsightDaysById): boolean {
+  return !isWarmupSet(set) && !isEasierWorkout(daysById.get(set.dayId) ?? {})
 }
 
 /**

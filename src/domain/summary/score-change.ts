@@ -9,7 +9,8 @@ export const smallestScoreChangePercent = 0.5
 type PlannedDay = Pick<TrainingDay, 'activeProgramSession'>
 
 /** It is planned to be less than the others, so it is compared with none of them, and they aren't with it. */
-export const isEasierWorkout = ({ activeProgramSession }: PlannedDay) => activeProgramSession?.phase === 'deload'
+export const isEasierWorkout = ({ activeProgramSession }: Partial<PlannedDay>) =>
+  activeProgramSession?.phase === 'deload'
 
 /**
  * By how many percent a day's muscle score changed, each drill against its own previous session. Neither sum has a drill

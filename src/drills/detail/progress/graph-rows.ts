@@ -5,8 +5,6 @@ import type { DrillHistoryGroup, DrillObservation, InsightPerType } from '@/doma
 import { repetitionsText } from '@/domain/naming/counted-words'
 import { bodyweightLoadText } from '@/domain/sets/bodyweight-load-text'
 import type { LoggedSet } from '@/domain/sets/logged-set'
-import { isEasierWorkout } from '@/domain/summary/score-change'
-import type { TrainingDay } from '@/domain/training-days/training-day'
 import { kgToUnitValue, totalLoadKg } from '@/domain/units/load-value'
 import { weightReps } from '@/domain/units/unit-ids'
 import { formatLocaleDate } from '@/services/i18n/date-labels'
@@ -19,8 +17,6 @@ export interface GraphRowsInput {
   observations: readonly DrillObservation[]
   /** Where each point's best set is looked up. */
   groups: readonly DrillHistoryGroup[]
-  /** The days on the device. */
-  daysById: ReadonlyMap<string, Pick<TrainingDay, 'activeProgramSession'>>
   metric: GraphMetric
   perType: InsightPerType
   drill: DrillRecord
@@ -63,7 +59,6 @@ const asWritten = (value: number, metric: GraphMetric) => roundTo(value, metric 
 export function buildGraphRows({
   observations,
   groups,
-  daysById,
   metric,
   perType,
   drill,
@@ -80,8 +75,6 @@ export function buildGraphRows({
     if (value === null) return []
     const source = setById.get(sourceExerciseId)
     const sourceLabel = source && drill.unitId === weightReps ? sourceLabelOf(source, drill, weights) : ''
-    const day = source && daysById.get(source.dayId)
-    const isEasier = day !== undefined && isEasierWorkout(day)
-    return { key, date, value: asWritten(value, metric), sourceLabel, isEasier, ...dateLabelsOf(observation, perType) }
+    return { key, date, value: asWritten(value, metric), sourceLabel, ...dateLabelsOf(observation, perType) }
   })
 }

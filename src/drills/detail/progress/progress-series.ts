@@ -10,43 +10,36 @@ export interface DrillProgressRow {
   value: number
   /** The set that the value came from; may be empty. */
   sourceLabel: string
-  /** From a workout that was planned to be easier. It is shown, but no progress is measured by it. */
-  isEasier: boolean
 }
 
-type MeasuredRow = Pick<DrillProgressRow, 'value' | 'isEasier'>
+type MeasuredRow = Pick<DrillProgressRow, 'value'>
 
 export interface ProgressSummary {
   latest: number | null
   best: number | null
-  /** The latest value less the first, whichever direction is the better one. Easier workouts don't count. */
+  /** The latest value less the first, whichever direction is the better one. */
   change: number | null
   percent: number | null
 }
 
 export function summarizeProgress(rows: readonly MeasuredRow[], lowerIsBetter = false): ProgressSummary {
   const values = rows.map(({ value }) => value)
-  const latest = values.at(-1)
-  if (latest === undefined) return { latest: null, best: null, change: null, percent: null }
-  const compared = rows.filter(({ isEasier }) => !isEasier)
-  const [first, last] = [compared[0], compared.at(-1)]
-  const change = first && last && first !== last ? last.value - first.value : null
+  const [first, latest] = [values[0], values.at(-1)]
+  if (first === undefined || latest === undefined) return { latest: null, best: null, change: null, percent: null }
+  const change = values.length > 1 ? latest - first : null
   return {
     latest,
     best: lowerIsBetter ? Math.min(...values) : Math.max(...values),
     change,
-    percent: first && change !== null && first.value !== 0 ? (change / first.value) * 100 : null,
+    percent: change !== null && first !== 0 ? (change / first) * 100 : null,
   }
 }
 
-/** Each value less the one before it. An easier workout is compared with none, and none is with it. */
+/** Each value less the one before it. */
 export function changesBetween(rows: readonly MeasuredRow[]): (number | null)[] {
-  let previous: number | null = null
-  return rows.map(({ value, isEasier }) => {
-    if (isEasier) return null
-    const change = previous === null ? null : value - previous
-    previous = value
-    return change
+  return rows.map(({ value }, index) => {
+    const previous = rows[index - 1]
+    return previous ? value - previous.value : null
   })
 }
 

@@ -3,7 +3,7 @@ import { nextTick, ref } from 'vue'
 import { buildTestDrill } from '@/domain/catalog/catalog.fixture'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
-import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { daySet } from '@/domain/training-days/training-day.fixture'
 import { currentWording } from '@/services/i18n/translate'
 import { createDrillWeightTexts } from '@/widgets/drills/drill-weight-texts'
 import { loggedSetTexts } from '@/widgets/sets/logged-set-texts'
@@ -22,7 +22,6 @@ const rowsOf = (values: number[]) =>
     dateLabel: '',
     shortDateLabel: '',
     sourceLabel: '',
-    isEasier: false,
     value,
   }))
 
@@ -47,7 +46,6 @@ test('a day without an own weight stays in the history and leaves the graph, whi
     buildGraphRows({
       observations,
       groups,
-      daysById: new Map(),
       metric: 'onerepmax',
       perType: 'week',
       drill: buildTestDrill(),
@@ -93,7 +91,6 @@ test.each<[string, GraphMetric, Partial<LoggedSet>[], string[], string]>([
   const rows = buildGraphRows({
     observations,
     groups: insights.historyGroups,
-    daysById: new Map(),
     metric,
     perType: 'session',
     drill,
@@ -123,7 +120,6 @@ test('the 1RM of a pull-up is drawn to the hundredth of a pound, from what was a
   const [row] = buildGraphRows({
     observations,
     groups: insights.historyGroups,
-    daysById: new Map(),
     metric,
     perType: 'session',
     drill,
@@ -175,7 +171,6 @@ test.each([
     const rows = buildGraphRows({
       observations,
       groups: insights.historyGroups,
-      daysById: new Map(),
       metric,
       perType: 'week',
       drill,
@@ -200,7 +195,6 @@ test('repetitions on an empty machine are drawn for 0 kg', () => {
   const rows = buildGraphRows({
     observations,
     groups: insights.historyGroups,
-    daysById: new Map(),
     metric: 'repetitions',
     perType: 'session',
     drill,
@@ -229,40 +223,6 @@ test('the change is latest less first, whichever way is better', () => {
   expect(summarizeProgress(rowsOf([100]))).toEqual({ latest: 100, best: 100, change: null, percent: null })
   expect([null, 0, 10, -9.5].map((change) => formatProgressChange(change, String))).toEqual(['–', '0', '+10', '−9.5'])
   expect(formatProgressChange(-0.004, (size) => `${size.toFixed(2)}×`)).toBe('0.00×')
-})
-
-test('an easier workout is shown, and is no decline', () => {
-  const day = (dayId: string, phase: string) =>
-    detailedDay({ dayId, ownWeight: kgLoad(80), activeProgramSession: { phase } })
-  const daysById = new Map([
-    ['first', day('first', 'training')],
-    ['easier', day('easier', 'deload')],
-    ['next', day('next', 'training')],
-    ['last', day('last', 'deload')],
-  ])
-  const loads = { first: 100, easier: 60, next: 110, last: 70 }
-  const drill = buildTestDrill()
-  const { insights, observations } = deriveWeighedInsights({
-    drill,
-    exercises: Object.entries(loads).map(([dayId, kg], index) =>
-      daySet({ id: dayId, dayId, date: `2025-02-1${index}`, load: kgLoad(kg), repetitions: 1 }),
-    ),
-    daysById,
-    params: { perType: 'session' },
-    recordRuntime: null,
-    today: '2025-04-01',
-  })
-  const rows = buildGraphRows({
-    observations,
-    groups: insights.historyGroups,
-    daysById,
-    metric: 'onerepmax',
-    perType: 'session',
-    drill,
-    weights: createDrillWeightTexts(drill, 'kg', 'en'),
-  })
-  expect(summarizeProgress(rows)).toEqual({ latest: 70, best: 110, change: 10, percent: 10 })
-  expect(changesBetween(rows)).toEqual([null, null, 10, null])
 })
 
 test.each([
