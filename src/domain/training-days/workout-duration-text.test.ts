@@ -9,19 +9,19 @@ const endedAfter = (seconds: number) => ({
   startedAt: start,
 })
 const setAfter = (seconds: number) => daySet({ registered: new Date(after(seconds)).toISOString() })
-const cardMetrics = { durationMinutes: 59.6, exerciseCount: 1, workSetCount: 1, warmupSetCount: 0 }
 
 test.each([
   ['a minute at least', detailedDay(endedAfter(40)), '1 min'],
   [
     'from its start to its end, whatever the times of the sets',
-    summaryDay({ ...endedAfter(2579), cardMetrics }),
+    detailedDay({ ...endedAfter(2579), exercises: [0, 90_000].map(setAfter) }),
     '42 min',
   ],
+  ['nothing that is known before its sets are', summaryDay(endedAfter(50_000)), null],
   ['until now while it runs', detailedDay({ startedAt: start, endedAt: start }), '1 h 5 min'],
   [
     'as long as its sets tell where its own times lie days apart',
-    summaryDay({ ...endedAfter(90_000), cardMetrics }),
+    detailedDay({ ...endedAfter(90_000), registered: start, exercises: [0, 3600].map(setAfter) }),
     '1 h',
   ],
   [

@@ -20,10 +20,7 @@ export function startMsOnItsDate(day: TrainingDay, timeZone: string): number | n
 
 /** Without the long breaks between its sets. Null for a day without such a span. */
 function lengthInSeconds(day: TrainingDay, runsUntilMs: number | null): number | null {
-  // Between those of its sets that are here, others may have been done.
-  const sets = day.detailLoaded
-    ? day.exercises.map((set) => ({ registered: set.registered, seconds: durationSecondsOf(set) }))
-    : []
+  const sets = day.exercises.map((set) => ({ registered: set.registered, seconds: durationSecondsOf(set) }))
   const start = trainingStartMs(day)
   if (runsUntilMs === null) return workoutSeconds(start, day.endedAt, sets)
   return workoutSeconds(start, runsUntilMs, [...sets, { registered: runsUntilMs }])
@@ -34,13 +31,14 @@ function isUntimedPastWorkout(day: TrainingDay): boolean {
   return day.entryMode === 'historical' && trainingStartMs(day) === toEpochMs(day.endedAt)
 }
 
-/** The times of the sets speak only where the day's own don't: they may have been added days later. */
+/**
+ * The times of the sets speak only where the day's own don't: they may have been added days later. Until all sets are here,
+ * nobody knows of the breaks between them.
+ */
 function workoutMinutes(day: TrainingDay, nowMs: number | null): number | null {
-  if (isUntimedPastWorkout(day)) return null
+  if (!day.detailLoaded || isUntimedPastWorkout(day)) return null
   const seconds = lengthInSeconds(day, isOpenLiveDay(day) ? nowMs : null)
-  if (seconds !== null) return Math.max(1, Math.floor(seconds / 60))
-  const stored = loggedDurationMinutes(day) ?? day.cardMetrics?.durationMinutes
-  return stored ? Math.max(1, Math.round(stored)) : null
+  return seconds === null ? loggedDurationMinutes(day) : Math.max(1, Math.floor(seconds / 60))
 }
 
 /**
