@@ -177,6 +177,18 @@ test('sets keep their place when the drill that they were moved from is trained 
   expect(moveSetsToDrill(day, again, third.drill)?.movedIds).toEqual(['b'])
 })
 
+test('after a correction of the variant, the next drill gets what is left of the sets that were asked for', () => {
+  const day = detailedDay({ exercises: [set('a')] })
+  Object.assign(day, moveSetsToDrill(day, { ...move, exerciseIds: ['a'] }, next.drill)?.changes)
+  const segments = continueWithOtherDrill(day, { ...next, askedSetCount: 3 }, labelled(16), now)?.plan
+    .freeSessionExerciseSegments
+  expect(segments).toMatchObject([
+    { drillId: 15, sets: 1 },
+    { drillId: 16, sets: 2 },
+  ])
+  expect(parsePlannedExercises(segments)).toEqual(segments)
+})
+
 test.each([
   ['a set that is not listed', [set('a'), set('b'), set('c')]],
   ['a listed set missing', [set('a')]],

@@ -131,18 +131,25 @@ export interface DrillInHand extends LabelledDrill {
   askedSetCount: number | null
 }
 
+/** With the number of sets that was asked for, also where sets that were moved to the drill have left it a segment without. */
 function freeSegmentOf(day: PlannedDay, { id, drill, label, askedSetCount }: DrillInHand) {
-  const segment = day.freeSessionExerciseSegments.findLast(({ drillId }) => drillId === id)
-  if (segment) return segment
-  const opened = openFreeSegment(day, {
-    sourceExerciseInstanceId: freeInstanceOf(day, id),
-    plannedDrillId: id,
-    drillId: id,
-    drillLabel: label,
-    unitId: drill?.unitId ?? weightReps,
-  })
-  const sets = askedSetCount ?? opened.sets
-  return { ...opened, plannedSets: sets, sets }
+  const segments = day.freeSessionExerciseSegments
+  const held = segments.findLast(({ drillId }) => drillId === id)
+  const slotId = held?.plannedSourceExerciseInstanceId
+  const isShared = segments.filter((one) => one.plannedSourceExerciseInstanceId === slotId).length > 1
+  // Those that share a slot have a number all of them, or none.
+  if (held && (held.sets !== null || isShared)) return held
+  const segment =
+    held ??
+    openFreeSegment(day, {
+      sourceExerciseInstanceId: freeInstanceOf(day, id),
+      plannedDrillId: id,
+      drillId: id,
+      drillLabel: label,
+      unitId: drill?.unitId ?? weightReps,
+    })
+  const sets = askedSetCount ?? segment.sets
+  return { ...segment, plannedSets: sets, sets }
 }
 
 const nothingToSplit: DrillContinuation = { outcome: 'manual_added', plan: {} }
