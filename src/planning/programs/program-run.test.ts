@@ -7,7 +7,6 @@ import type {
 } from '@/domain/plans/program-run-types'
 import type { ProgramRecord } from '@/domain/plans/program-types'
 import { withProgramEdits } from '../records/program-records'
-import { listFollowedPrograms } from './followed-programs'
 import { decideNextProgramSession } from './next-session'
 import { nextProgramSessionDate } from './program-schedule'
 import {
@@ -279,18 +278,4 @@ describe('the schedule on 4 March in Oslo', () => {
     )
     expect(lines ?? null).toEqual(expected)
   })
-})
-
-test('a program that was left for another one four weeks ago is no longer followed', () => {
-  const runOf = (updatedOn: string, ...workoutsOn: string[]) => ({
-    program: { ...program, updatedAt: `${updatedOn}T08:00:00.000Z` },
-    linkedDays: workoutsOn.map((date) => ({ registered: `${date}T18:00:00.000Z` })),
-  })
-  const left = runOf('2026-01-02', '2026-01-05', '2026-03-02')
-  const current = runOf('2026-03-01', '2026-03-02', '2026-03-30')
-  const byTurns = runOf('2026-01-02', '2026-03-03')
-  const made = runOf('2026-03-29')
-  expect(listFollowedPrograms([left, current, runOf('2026-01-02'), byTurns, made])).toEqual([current, byTurns, made])
-  expect(listFollowedPrograms([left])).toEqual([left])
-  expect(listFollowedPrograms([made])).toEqual([made])
 })

@@ -3,30 +3,23 @@ import { distinct, isPresent } from '@/domain/basics/lists'
 import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { includesEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import { useNextProgramWorkout } from '@/home/cards/use-next-program-workout'
-import { listFollowedPrograms } from '@/planning/programs/followed-programs'
 import { useSessionTemplatesStore } from '@/planning/stores/session-templates-store'
 import { useProgramOverview } from '@/training-log/programs/use-program-overview'
 import { toPreviewExercises } from '@/widgets/drills/preview-exercises'
-import { useNextProgramSession } from '../use-next-program-session'
 import { canStartProgramAt } from './program-location'
 
-/** The next workouts of the programs in use, and the saved ones, that can start at a location on a date. */
+/** The next workouts of the running programs, and the saved ones, that can start at a location on a date. */
 export function useMenuPlans(at: { location: EquipmentProfile | null; sessionDate: string }) {
   const { activePrograms, launchProgram } = useProgramOverview()
   const templates = useSessionTemplatesStore()
   const nextWorkoutOf = useNextProgramWorkout()
-  const { programStartHistory } = useNextProgramSession()
 
   const programWorkouts = computed(() => {
     if (!at.sessionDate) return []
-    const startable = distinct([launchProgram.value, ...activePrograms.value].filter(isPresent))
+    return distinct([launchProgram.value, ...activePrograms.value].filter(isPresent))
       .map((program) => nextWorkoutOf(program, at.sessionDate))
       .filter(isPresent)
       .filter(({ program, decision }) => canStartProgramAt(program, decision, at.location))
-    // Any other program starts from its page.
-    return listFollowedPrograms(
-      startable.map((workout) => ({ ...workout, linkedDays: programStartHistory(workout.program.id) })),
-    )
   })
 
   const savedWorkouts = computed(() =>
