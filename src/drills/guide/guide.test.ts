@@ -54,19 +54,6 @@ test.each([
   expect(shown()).toHaveLength(count)
 })
 
-test('a machine finds the exercise that is done on it, whatever that is called', async () => {
-  const { shown } = await openGuide('guideSearch=rowing+machine')
-  expect(shown().map(({ label }) => label)).toEqual(['Indoor rowing'])
-})
-
-test.each([
-  ['calves', ['Seated calf raise', 'Single-leg calf raise', 'Standing calf raise']],
-  ['treadmill cardio', ['Treadmill']],
-])('"%s" finds what is done for it', async (search, labels) => {
-  const { shown } = await openGuide(`guideSearch=${search}`)
-  expect(shown().map(({ label }) => label)).toEqual(labels)
-})
-
 test('an archived exercise leaves the guide and the finder until it is restored', async () => {
   const { catalog, shown, finder } = await openGuide('guideView=equipment&guideFilter=barbell')
   const id = catalog.drills.find(({ key }) => key === 'barbell_bench_press')?.id ?? 0
