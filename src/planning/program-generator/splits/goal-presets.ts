@@ -6,6 +6,8 @@ export interface ProgramGoalPreset {
   supportSetsBonus: number
   isolationSetsBonus: number
   extraIsolationSlots: number
+  /** What is extra in a full-body session is then for the arms or shoulders. */
+  isOlder: boolean
   stapleExtraBonus: number
   commonExtraBonus: number
   /** For drills on machines, cables or dumbbells. */
@@ -17,7 +19,7 @@ export interface ProgramGoalPreset {
   focusMuscleBonus: number
 }
 
-const neutral: Omit<ProgramGoalPreset, 'objective' | 'extraIsolationSlots'> = {
+const neutral: Omit<ProgramGoalPreset, 'objective' | 'extraIsolationSlots' | 'isOlder'> = {
   supportSetsBonus: 0,
   isolationSetsBonus: 0,
   stapleExtraBonus: 0,
@@ -37,6 +39,7 @@ export function resolveProgramGoalPreset(
     ...neutral,
     objective,
     extraIsolationSlots: extraIsolationSlots(objective, minutesPerSession, age ?? 0),
+    isOlder: isOlder(age ?? 0),
   }
   switch (objective) {
     case 'balanced':
@@ -44,7 +47,7 @@ export function resolveProgramGoalPreset(
     case 'muscle_focus':
       return { ...common, focusMuscleBonus: 3 }
     case 'hypertrophy': {
-      const setsBonus = minutesPerSession >= (isOlder(age ?? 0) ? 75 : 60) ? 1 : 0
+      const setsBonus = minutesPerSession >= (common.isOlder ? 75 : 60) ? 1 : 0
       return {
         ...common,
         supportSetsBonus: setsBonus,

@@ -165,13 +165,14 @@ const extraMuscles: readonly ProgramMuscleRole[] = [
   'hamstrings',
   'calves',
 ]
+const calvesAndAbs: readonly ProgramMuscleRole[] = ['calves', 'abs']
 
 /** One more small exercise for a session with time to spare. Only a full-body session may add a muscle of its own. */
-export function extraIsolationSlot({ categoryId, slots }: Session): Slot {
+export function extraIsolationSlot({ categoryId, slots }: Session, isOlder: boolean): Slot {
   const isFullBody = categoryId === fullBodyCategoryId
   const trained = slots.flatMap(({ muscleGroupIds }) => muscleGroupIds)
   const muscles: ProgramMuscleRole[] = isFullBody
-    ? ['biceps', 'triceps', 'shoulders', 'calves', 'abs']
+    ? ['biceps', 'triceps', 'shoulders', ...(isOlder ? [] : calvesAndAbs)]
     : extraMuscles.filter((muscle) => trained.includes(muscle))
   return slot(extraIsolationSlotLabel, muscles, isolation, 3, isFullBody ? 2 : 3, 10, 20)
 }

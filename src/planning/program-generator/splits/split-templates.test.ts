@@ -72,6 +72,15 @@ test.each([
     for (const { muscleGroupIds } of extras[day] ?? []) expect(muscleGroupIds).toEqual(muscleIds)
 })
 
+test.each([
+  [44, [muscle.calves, muscle.abs]],
+  [45, []],
+])('at age %i, what is extra in a full-body workout is for arms, shoulders and %j', (age, others) => {
+  const preset = resolveProgramGoalPreset('hypertrophy', 90, age)
+  const [workout] = buildSplitTemplates({ ...sixDays, type: 'full_body' }, preset)
+  expect(workout?.slots.at(-1)?.muscleGroupIds).toEqual([muscle.biceps, muscle.triceps, muscle.shoulders, ...others])
+})
+
 test('a prioritised muscle opens the last isolation slot of the sessions that train it', () => {
   const templates = applyPrioritizedMuscleSlots(buildSplitTemplates(sixDays, balanced), [muscle.lats])
   expect(

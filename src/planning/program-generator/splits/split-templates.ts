@@ -68,7 +68,10 @@ export function buildSplitTemplates(
 function slotsUnderPreset(session: ProgramSessionTemplate<ProgramMuscleRole>, preset: ProgramGoalPreset) {
   const setsBonus = { 1: 0, 2: preset.supportSetsBonus, 3: preset.isolationSetsBonus }
   const raised = session.slots.map((slot) => ({ ...slot, sets: slot.sets + setsBonus[slot.priority] }))
-  return [...raised, ...Array.from({ length: preset.extraIsolationSlots }, () => extraIsolationSlot(session))]
+  return [
+    ...raised,
+    ...Array.from({ length: preset.extraIsolationSlots }, () => extraIsolationSlot(session, preset.isOlder)),
+  ]
 }
 
 function withMuscleIds(slot: ProgramSlotTemplate<ProgramMuscleRole>, muscleIds: ProgramMuscleIds): ProgramSlotTemplate {
