@@ -112,10 +112,7 @@ export function rankCandidates(
   drills: readonly DrillRecord[],
   criteria: SuggestionCriteria,
 ): { candidates: SuggestionCandidate[]; hasDropped: boolean } {
-  const available = withoutMakeshifts(
-    drills.filter((drill) => isEligible(drill, criteria) && isAvailable(drill, criteria)),
-    criteria,
-  )
+  const available = drills.filter((drill) => isEligible(drill, criteria) && isAvailable(drill, criteria))
   const usable = available
     .filter((drill) => criteria.histories.get(drill.id)?.historyStatus !== 'has_history_no_safe_load')
     .map((drill) => scoreSuggestionCandidate(drill, criteria))
@@ -146,20 +143,6 @@ function forHalfInTurn(
   )
   const families = new Set(chosen.map(({ familyKey }) => familyKey))
   return families.size >= exerciseCount && chosen.some(isLift) ? chosen : candidates
-}
-
-/** What lifters usually do. */
-export function isUsualDrill({ id, commonnessLevel }: DrillRecord, { favoriteIds }: SuggestionCriteria): boolean {
-  return isOneOf(['staple', 'common', 'custom'], commonnessLevel) || favoriteIds.includes(id)
-}
-
-/** Nobody is asked to row under a table where there is equipment for rows, also on a day when those must rest. */
-function withoutMakeshifts(drills: readonly DrillRecord[], criteria: SuggestionCriteria): DrillRecord[] {
-  const isMakeshift = (drill: DrillRecord) => isBodyweightOnlyDrill(drill) && !isUsualDrill(drill, criteria)
-  const movementsWithUsual = readinessMovementPatterns.filter((pattern) =>
-    drills.some((drill) => drill.movementPattern === pattern && isUsualDrill(drill, criteria)),
-  )
-  return drills.filter((drill) => !isMakeshift(drill) || !isOneOf(movementsWithUsual, drill.movementPattern))
 }
 
 /** How hard the first set is: one push-up is too hard, fifteen are easy, and thirty crunches too easy. */

@@ -104,15 +104,6 @@ describe('picking', () => {
     expect(pickedIds({ drills: [...drills, liftDrill(9, 'isolation', triceps)] })).toEqual([2, 4, 7, 9])
   })
 
-  test('while the rows rest, nobody rows under a table, unless there is nothing else for rows', () => {
-    const row = { ...lifts.row, muscleGroups: [...lifts.row.muscleGroups, muscleRow(biceps, 40, 'secondary')] }
-    const underTable: Partial<DrillRecord> = { calisthenics: true, equipmentDetails: [], commonnessLevel: 'uncommon' }
-    const tableRow = liftDrill(7, 'horizontal_pull', lats, underTable)
-    const recoverySummary = recoveryOf({ lats: 'recovered', biceps: 'fresh' })
-    expect(pickedIds({ drills: [row, tableRow], recoverySummary })).toEqual([])
-    expect(pickedIds({ drills: [tableRow], recoverySummary })).toEqual([tableRow.id])
-  })
-
   test('drills with a known load come before the order of movements', () => {
     expect(pickedIds({ drillHistory: withLoads(4, 5) })).toEqual([4, 2, 3, 5])
   })

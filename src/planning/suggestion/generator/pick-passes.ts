@@ -4,7 +4,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { findMuscleModelByKey } from '@/domain/muscles/muscle-model'
 import { stimulusAreaRank } from '@/domain/muscles/muscle-visibility'
 import { balancedPatterns, type SuggestionCandidate } from './candidate-score'
-import { isForPriorities, isOutgrown, isUsualDrill, minimumExerciseCount, type SuggestionCriteria } from './candidates'
+import { isForPriorities, isOutgrown, minimumExerciseCount, type SuggestionCriteria } from './candidates'
 import { findForNeglectedMuscles } from './neglected-muscles'
 import { hasLoadHistory } from './normalized-history'
 import { musclesWithStatus } from './recovery-scores'
@@ -113,8 +113,9 @@ function patternsInTurn({ patternDaysWaited, isBackTired }: SuggestionCriteria) 
 }
 
 /** What lifters usually do, and what else there is for a muscle that nothing usual here trains: a row under a table at home. */
-function standardCandidates(candidates: Candidates, criteria: SuggestionCriteria): Candidates {
-  const isUsual = ({ drill }: SuggestionCandidate) => isUsualDrill(drill, criteria)
+function standardCandidates(candidates: Candidates, { favoriteIds }: SuggestionCriteria): Candidates {
+  const isUsual = ({ drill }: SuggestionCandidate) =>
+    isOneOf(['staple', 'common', 'custom'], drill.commonnessLevel) || favoriteIds.includes(drill.id)
   const served = new Set(candidates.filter(isUsual).flatMap(({ drill }) => mainMuscleGroupIds(drill)))
   return candidates.filter(
     (candidate) => isUsual(candidate) || mainMuscleGroupIds(candidate.drill).some((muscle) => !served.has(muscle)),
