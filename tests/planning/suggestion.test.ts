@@ -147,20 +147,6 @@ test.each([
   expect(categoryIds.includes(upperBodyCategoryId)).toBe(halves.includes('upper'))
 })
 
-test.each([
-  ['advanced', true],
-  ['beginner', false],
-] as const)('beside presses and rows, the %s lifter gets an exercise for the rear shoulders: %s', (level, isAsked) => {
-  const keys = ['barbell_bench_press', 'cable_seated_row', 'dumbbell_overhead_press', 'dumbbell_lateral_raise']
-  const drills = shippedCatalogue.drills.filter(({ key }) => [...keys, 'cable_face_pull'].includes(key))
-  const muscleModel = buildMuscleModel(shippedCatalogue.muscleGroups)
-  const done = drills.filter(({ key }) => keys.includes(key))
-  const days = done.map((drill) => trainedDay(4, drill, { dayId: drill.key }, muscleModel))
-  const workout = suggestAt('full_gym', { drills, days, profile: { ...profile, experienceLevel: level } })
-  const asked = workout?.exercises.map(({ drillId }) => drills.find(({ id }) => id === drillId)?.key)
-  expect(asked?.includes('cable_face_pull')).toBe(isAsked)
-})
-
 test("a chest workout takes the press out of today's suggestion, and deleting it brings the press back", () => {
   const suggestedPress = (log?: Partial<LocalSuggestionRequest>) =>
     suggestAt('full_gym', log)?.exercises.find(({ movementPattern }) => movementPattern === 'horizontal_push')?.drillId

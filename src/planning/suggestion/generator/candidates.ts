@@ -22,13 +22,7 @@ import {
 } from './candidate-score'
 import { buildDrillHistoryMap, hasLoadHistory } from './normalized-history'
 import { muscleRecoveryScores, type RecoverySources } from './recovery-scores'
-import {
-  isDeadlift,
-  isForRearShoulders,
-  mainMuscleGroupIds,
-  significantMuscles,
-  trainsMainFeedbackMuscle,
-} from './trained-muscles'
+import { isDeadlift, mainMuscleGroupIds, significantMuscles, trainsMainFeedbackMuscle } from './trained-muscles'
 import { daysSinceOwnDrill, halfInTurn, isComeback, isInTraining } from './waiting-times'
 
 export interface SuggestionInput extends RecoverySources {
@@ -97,9 +91,6 @@ export function resolveSuggestionCriteria(input: SuggestionInput) {
     isInTraining: isInTraining(histories),
     isComeback: isComeback(histories, input.previousWorkoutDaysAgo ?? null),
     daysWaited: daysSinceOwnDrill(input.drills, histories, mainMuscleGroupIds),
-    rearShoulderDaysWaited:
-      daysSinceOwnDrill(input.drills, histories, (drill) => [isForRearShoulders(drill, input.muscleModel)]).get(true) ??
-      Infinity,
     patternDaysWaited: daysSinceOwnDrill(input.drills, histories, ({ movementPattern }) => [movementPattern]),
     recoveryMap: muscleRecoveryScores(input),
     halfInTurn: halfInTurn(input.drills, histories, input.workoutDaysLastWeek ?? 0),

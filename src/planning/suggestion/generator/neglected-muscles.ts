@@ -1,12 +1,11 @@
 import { isPresent } from '@/domain/basics/lists'
 import type { SuggestionCandidate } from './candidate-score'
 import type { SuggestionCriteria } from './candidates'
-import { isForRearShoulders, mainMuscleGroupIds } from './trained-muscles'
+import { mainMuscleGroupIds } from './trained-muscles'
 import { longestFirst } from './waiting-times'
 
 const neglectedAfterDays = 14
 const overdueAfterDays = 28
-const rearShouldersAfterDays = 7
 
 interface Wait {
   candidate: SuggestionCandidate
@@ -39,15 +38,6 @@ function candidatesForNeglected(
   return waits.sort((one, other) => longestFirst(one.days, other.days))
 }
 
-/** Presses and rows leave them behind. A beginner's few exercises do more elsewhere. */
-function candidateForRearShoulders(
-  candidates: readonly SuggestionCandidate[],
-  { level, rearShoulderDaysWaited, muscleModel }: SuggestionCriteria,
-): SuggestionCandidate | undefined {
-  if (level === 'beginner' || rearShoulderDaysWaited < rearShouldersAfterDays) return undefined
-  return candidates.find(({ drill }) => isForRearShoulders(drill, muscleModel))
-}
-
 /**
  * The drill for the muscle that has gone longest without one of its own, if that is two weeks or more. Without it, a
  * muscle that other drills train by the way would never get any. After four weeks the next muscle gets one as well: some
@@ -60,7 +50,5 @@ export function findForNeglectedMuscles(
   if (!criteria.isInTraining) return []
   const [longest, ...others] = candidatesForNeglected(candidates, criteria)
   const overdue = others.find(({ days }) => days >= overdueAfterDays && days < Infinity)
-  return longest
-    ? [longest, overdue].filter(isPresent).map(({ candidate }) => candidate)
-    : [candidateForRearShoulders(candidates, criteria)].filter(isPresent)
+  return [longest, overdue].filter(isPresent).map(({ candidate }) => candidate)
 }

@@ -3,7 +3,6 @@ import { isPositiveSafeInteger } from '@/domain/basics/unknown-values'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { type MuscleModelMap, resolveScoredMuscles, type ScoredMuscle } from '@/domain/muscles/muscle-model'
 import { isMainFeedbackMuscle } from '@/domain/muscles/muscle-visibility'
-import { isMainSlotMuscle } from '@/planning/program-generator/picks/drill-fit'
 
 type MuscledDrill = Pick<DrillRecord, 'muscleGroups'>
 
@@ -25,15 +24,6 @@ export function trainedMuscleKeys(drills: readonly MuscledDrill[], muscleModel: 
 export function isDeadlift(drill: DrillRecord, muscleModel: MuscleModelMap): boolean {
   if (drill.movementPattern !== 'hinge' || drill.calisthenics) return false
   return significantMuscles(drill, muscleModel).some(({ muscle }) => muscle === 'nedreRygg')
-}
-
-/** The catalogue has one muscle for the whole shoulder. What isolates its back trains the upper back in earnest, too. */
-export function isForRearShoulders(
-  { movementPattern, muscleGroups }: DrillRecord,
-  muscleModel: MuscleModelMap,
-): boolean {
-  const keys = muscleGroups.filter(isMainSlotMuscle).map(({ muscleGroupId }) => muscleModel[muscleGroupId]?.muscleKey)
-  return movementPattern === 'isolation' && keys.includes('skulder') && keys.includes('ovreRygg')
 }
 
 /** The drill's primary groups; without any, those that take most of its work. */
