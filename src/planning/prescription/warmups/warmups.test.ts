@@ -82,6 +82,11 @@ test.each<[string, Fields, string[]]>([
   ],
   ['the body alone, which can be no lighter', { drill: { ...pullUp, warmupProfileKey: 'minimal' }, source: at(0) }, []],
   ['the same before its first workout', { drill: { ...pullUp, warmupProfileKey: 'minimal' }, source: at(null) }, []],
+  [
+    'an add-on that nobody knows yet',
+    { drill: { ...pullUp, warmupProfileKey: 'bodyweight_push' }, source: at(null) },
+    ['1: 2 × 0'],
+  ],
   ['a heavy add-on', { drill: pullUp, source: at(20) }, ['1: 4 × 0', '2: 2 × 0']],
   [
     'assistance, of which a warm-up has more',

@@ -74,6 +74,7 @@ export function buildRemainingWarmupSteps(
     id: `warmup:${setNumber}`,
     setNumber,
     targetReps,
-    load: firstWorkSet && loading.targetOf(singleLoadWindow(kg), 'effective'),
+    // The body alone warms up for whatever will hang on it.
+    load: firstWorkSet || drill.calisthenics ? loading.targetOf(singleLoadWindow(kg), 'effective') : null,
   }))
 }

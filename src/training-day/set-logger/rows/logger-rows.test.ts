@@ -230,6 +230,17 @@ test.each([
 })
 
 test.each([
+  ['the body alone', false, 'bodyweight'],
+  ['a weight on the body, to be chosen', true, 'start_weight'],
+])('a first set without a suggested load asks for %s', (_, hasOptionalLoad, weightLabelKind) => {
+  const remainingWorkSteps = testLoggerPrescription().remainingWorkSteps.map((step) => ({ ...step, load: null }))
+  const rows = rowsOf(oneSet, { prescription: testLoggerPrescription({ remainingWorkSteps }) })
+  const drill = { id: 1, unitId: 1, calisthenics: true }
+  const exercise = { drill, hasOptionalLoad, setsOfDrill: () => [], loadContext: () => ({}) }
+  expect(buildPlannedOverviewRows(rows, inKilograms, { exercise })).toMatchObject([{ planned: { weightLabelKind } }])
+})
+
+test.each([
   ['1:00', { repMin: 100, repMax: 100, durationSeconds: 60 }],
   ['40 m', { repMin: null, repMax: null, durationSeconds: null, distanceMeters: 40 }],
 ])('a round that aims at %s says so, and no repetitions', (detailLabel, goal) => {

@@ -59,8 +59,9 @@ const missingLoadKinds: Partial<Record<LoadMode, PlannedSet['weightLabelKind']>>
 }
 
 /** What a planned set says in place of a load that nobody knows yet. */
-export function missingLoadKind(drill: LoadModeDrill | null): PlannedSet['weightLabelKind'] {
-  return (drill?.unitId === weightReps && missingLoadKinds[resolveLoadMode(drill)]) || null
+export function missingLoadKind(drill: LoadModeDrill | null, hasOptionalLoad = false): PlannedSet['weightLabelKind'] {
+  if (drill?.unitId !== weightReps) return null
+  return hasOptionalLoad ? 'start_weight' : (missingLoadKinds[resolveLoadMode(drill)] ?? null)
 }
 
 function formatPair(min: number | null, max: number | null, locale: string): string {
@@ -150,7 +151,9 @@ function plannedSetOf(
   const [repMin, repMax] = widenedRepetitionRange(guidance?.repetitions)
   const repetitionLabel = repMin === null ? null : formatPair(repMin, repMax, locale)
   const rir = rowTargetRirRange(row)
-  const loadKind = suggestion && weightLabel === null && options.exercise && missingLoadKind(options.exercise.drill)
+  const { exercise } = options
+  const loadKind =
+    suggestion && weightLabel === null && exercise && missingLoadKind(exercise.drill, exercise.hasOptionalLoad)
   return {
     setNumber: suggestion?.ordinal ?? 0,
     individualSet: true,

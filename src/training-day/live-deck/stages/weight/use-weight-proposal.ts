@@ -40,12 +40,11 @@ export function useWeightProposal(core: DeckCore, choices: Readonly<Ref<readonly
 
   /**
    * Spares the lifter the typing. After a long break, less than the last time may be suggested, and after a failed set
-   * nothing but the body. The list of sets asks for the body alone as well where nobody knows a weight yet.
+   * nothing but the body.
    */
   const typedWeightOffer = computed(() => {
     if (!core.manualWeightEntry.value || !isOpen.value) return null
-    const unknownWeight = core.suggestionSnapshot.value ? 0 : null
-    const weight = suggestion.value.suggestedWeight ?? lastWorkWeight.value ?? unknownWeight
+    const weight = suggestion.value.suggestedWeight ?? lastWorkWeight.value
     return weight === null ? null : { weight, isLast: weight === lastWorkWeight.value }
   })
 

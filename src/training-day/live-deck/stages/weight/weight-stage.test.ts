@@ -171,7 +171,7 @@ describe('typing', () => {
     [0, 10, { weight: 0, isLast: false }],
     [10, 10, { weight: 10, isLast: true }],
     [5, 10, { weight: 5, isLast: false }],
-    [null, null, { weight: 0, isLast: false }],
+    [null, null, null],
   ])('beside the pad, with %s suggested and %s lifted the last time', async (suggestedWeight, lastWeight, offer) => {
     const props = { ...withCard({ suggestedWeight }), manualOptionalLoad: true, previousWorkSetWeight: lastWeight }
     const { weight } = await openStages(props)
