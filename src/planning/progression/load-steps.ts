@@ -62,19 +62,16 @@ export function roundPlannedLoad(weight: Weight, exercise: LoadedExercise, optio
   return roundToAchievableLoad(weight, programLoadContext(exercise, options), 'nearest')
 }
 
-/** Rounds away from the starting weight unless told otherwise, so that a small percentage still moves a whole step. */
-function scaleLoadByPercent(
-  weight: Weight,
-  percent: number,
-  exercise: LoadedExercise,
-  options?: LoadStepOptions,
-  rounding: 'nearest' | 'up' | 'down' = percent >= 0 ? 'up' : 'down',
-): number | null {
-  if (!isPositiveNumber(weight)) return null
-  return roundToAchievableLoad(weight * (1 + percent / 100), programLoadContext(exercise, options), rounding)
+/** More load, or less assistance. */
+export function isHarderLoad(kg: Weight, otherKg: Weight, { loadMode }: Pick<LoadedExercise, 'loadMode'>): boolean {
+  if (!isNonNegativeNumber(kg) || !isNonNegativeNumber(otherKg)) return false
+  return (loadMode === 'assisted' ? otherKg - kg : kg - otherKg) > typedToleranceKg
 }
 
-/** A positive percent is always harder: more load, or less assistance. */
+/**
+ * A positive percent is always harder: more load, or less assistance. Rounds away from the starting weight unless told
+ * otherwise, so that a small percentage still moves a whole step.
+ */
 export function harderLoadStep(
   weight: Weight,
   percent: number,
@@ -82,35 +79,15 @@ export function harderLoadStep(
   options?: LoadStepOptions,
   rounding?: 'nearest',
 ): number | null {
-  const signedPercent = exercise.loadMode === 'assisted' ? -percent : percent
-  return scaleLoadByPercent(weight, signedPercent, exercise, options, rounding)
-}
-
-/** More load, or less assistance. */
-export function isHarderLoad(kg: Weight, otherKg: Weight, { loadMode }: Pick<LoadedExercise, 'loadMode'>): boolean {
-  if (!isNonNegativeNumber(kg) || !isNonNegativeNumber(otherKg)) return false
-  return (loadMode === 'assisted' ? otherKg - kg : kg - otherKg) > typedToleranceKg
-}
-
-/** Whether the equipment lacks the planned load, and this is the next one below or above it. */
-export function isNextToMissingLoad(
-  kg: number | null,
-  plannedKg: number | null,
-  exercise: LoadedExercise,
-  options: LoadStepOptions,
-): boolean {
-  if (exercise.loadMode !== 'weight' || !kg || !plannedKg) return false
-  const context = programLoadContext(exercise, options)
-  const neighbours = (['down', 'up'] as const).map((side) => roundToAchievableLoad(plannedKg, context, side) ?? 0)
-  return (
-    !neighbours.some((neighbourKg) => takesSameRepetitions(neighbourKg, plannedKg)) &&
-    neighbours.some((neighbourKg) => Math.abs(neighbourKg - kg) <= typedToleranceKg)
-  )
+  if (!isPositiveNumber(weight)) return null
+  const share = (exercise.loadMode === 'assisted' ? -percent : percent) / 100
+  const away = share >= 0 ? 'up' : 'down'
+  return roundToAchievableLoad(weight * (1 + share), programLoadContext(exercise, options), rounding ?? away)
 }
 
 const progressionStepPercent = 2.5
 
-/** The load nearest to a small step more, or else the next one. After 102.5 kg that is 105, which is not quite 2.5 % more. */
+/** The load nearest to 2.5 % more, or else the next one. After 102.5 kg that is 105, which is not quite so much. */
 export function nextLoad(kg: Weight, exercise: LoadedExercise, options: LoadStepOptions): number | null {
   if (exercise.loadMode === 'bodyweight') return nextAddedLoad(kg, options)
   const nearest = harderLoadStep(kg, progressionStepPercent, exercise, options, 'nearest')
@@ -123,4 +100,18 @@ function nextAddedLoad(kg: Weight, { equipmentLoadSettings, preferredWeightUnit 
   const unit = plateUnitAt(equipmentLoadSettings, preferredWeightUnit ?? 'kg')
   const value = roundToHundredths(kgToUnitValue(kg, unit))
   return loadValueToKg(value === null ? null : withPlateMore({ value, unit }, equipmentLoadSettings))
+}
+
+/** Whether the equipment lacks the planned load, and this is the next one below or above it. */
+export function isNextToMissingLoad(
+  kg: number | null,
+  plannedKg: number | null,
+  exercise: LoadedExercise,
+  options: LoadStepOptions,
+): boolean {
+  if (exercise.loadMode !== 'weight' || !kg || !plannedKg) return false
+  const context = programLoadContext(exercise, options)
+  const neighbours = (['down', 'up'] as const).map((side) => roundToAchievableLoad(plannedKg, context, side) ?? 0)
+  const isMissing = !neighbours.some((neighbourKg) => takesSameRepetitions(neighbourKg, plannedKg))
+  return isMissing && neighbours.some((neighbourKg) => Math.abs(neighbourKg - kg) <= typedToleranceKg)
 }

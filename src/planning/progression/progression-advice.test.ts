@@ -51,7 +51,13 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ],
   ['a set below the range', {}, performedSets(97.5, [12, 12, 7]), ['decrease_weight', 92.5, 8, 12]],
   ['inside the range', {}, all(100, 10), ['keep_as_planned', 100, 8, 12]],
-  ['far more than planned', {}, performedSets(120, [6, 5, 4]), ['decrease_weight', 112.5, 8, 12]],
+  [
+    'more than planned, too much for the last sets',
+    {},
+    performedSets(110, [9, 7, 6]),
+    ['decrease_weight', 102.5, 8, 12],
+  ],
+  ['far more than planned', {}, performedSets(120, [6, 5, 4]), ['keep_as_planned', 97.5, 8, 12]],
   ['a set short', {}, performedSets(100, [12, 12]), ['keep_as_planned', 100, 8, 12]],
   ['a poor set beyond the plan', {}, performedSets(100, [12, 12, 12, 3]), ['increase_weight', 102.5, 8, 12]],
   [
@@ -154,6 +160,39 @@ test('more assistance within the workout hides no miss', () => {
   expect(advise(assisted, sets, { plannedWeight: 60 })).toEqual(['keep_as_planned', 60, 8, 12])
 })
 
+test.each<[string, Fields, ProgramPerformance[], number | null, unknown[]]>([
+  [
+    'the next load instead of more repetitions',
+    { ...cable, repMin: 14, repMax: 16 },
+    performedSets(25, [10, 10, 9]),
+    20,
+    ['keep_as_planned', 25, 8, 12],
+  ],
+  [
+    'the planned load as the pounds of another gym have it',
+    { ...cable, repMin: 18, repMax: 20 },
+    all(10.14, 20),
+    10,
+    ['increase_reps', 10, 20, 22],
+  ],
+  [
+    'far less assistance after an easy set',
+    assisted,
+    thenAt(20, thenAt(20, performedSets(50, [12]))),
+    50,
+    ['keep_as_planned', 20, 8, 12],
+  ],
+  [
+    'what was found for an exercise without a known load',
+    {},
+    thenAt(80, thenAt(80, performedSets(100, [5]))),
+    null,
+    ['keep_as_planned', null, 8, 12],
+  ],
+])('%s', (_, fields, sets, plannedWeight, advice) => {
+  expect(advise(fields, sets, { plannedWeight })).toEqual(advice)
+})
+
 test('a large step is earned with repetitions, and then taken in the base range', () => {
   const afterAll = (repMax: number) => advise({ ...cable, repMin: repMax - 2, repMax }, all(20, repMax))
   expect(advise(cable, all(20, 12))).toEqual(['increase_reps', 20, 12, 14])
@@ -189,6 +228,7 @@ test.each([
   ['all that a lighter one was asked for earns the next load', 52, 50, [13, 13, 13], 55],
   ["the plan's own repetitions are not all that it was asked for", 52, 50, [12, 12, 12], 52],
   ['all that a heavier one was asked for earns it', 48, 50, [10, 10, 10], 50],
+  ["the plan's own repetitions with a heavier one earn the one after it", 48, 50, [12, 12, 12], 55],
   ['fewer than the plan asks for are enough with a heavier one', 48, 50, [7, 7, 7], 48],
   ['too few with a heavier one lead to the next lighter', 48, 50, [4, 4, 4], 45],
   ['a far too light one proves nothing', 150, 100, [30, 30, 30], 150],
@@ -212,6 +252,7 @@ test('all that a third more was asked for is progress, though it allows none of 
 test.each([
   ['where all loads are too light', 130, thenAt(90, performedSets(100, [22, 20])), 130],
   ['where the nearest is heavier', 22.5, thenAt(15, performedSets(20, [15, 13])), 22.5],
+  ['after a failure with the nearest', 48, thenAt(45, performedSets(50, [4])), 45],
   ['after heavier ones that were done', 22.5, thenAt(20, performedSets(25, [10, 9])), 25],
 ])('a lighter last set in such a gym, %s', (_, plannedWeight, sets, next) => {
   expect(advise(cable, sets, { plannedWeight })[1]).toBe(next)

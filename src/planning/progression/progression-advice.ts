@@ -5,6 +5,7 @@ import type { RepRange } from '@/domain/prescription/prescription-types'
 import { repsToFailure, takesSameRepetitions } from '@/domain/prescription/reps-at-load'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
 import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
+import { needsWeight } from '@/domain/units/load-modes'
 import {
   harderLoadStep,
   isHarderLoad,
@@ -15,6 +16,7 @@ import {
   roundPlannedLoad,
 } from './load-steps'
 import {
+  type PerformedSet,
   type SetAndRepTargets,
   type SlotPerformanceSummary,
   summarizeSlotPerformance,
@@ -51,12 +53,11 @@ export interface AdviceContext extends LoadStepOptions {
 type Range = Pick<SetAndRepTargets, 'repMin' | 'repMax'>
 
 interface Slot {
+  /** With the range that was asked for: above the base range where more repetitions are to earn the next load. */
   exercise: AdvisedExercise
-  loads: LoadStepOptions
-  plannedKg: number | null
   base: RepRange
-  /** Above the base range where more repetitions are to earn the next load. */
-  askedReps: number
+  plannedKg: number | null
+  loads: LoadStepOptions
 }
 
 function slotOf(exercise: AdvisedExercise, context: AdviceContext): Slot {
@@ -65,93 +66,64 @@ function slotOf(exercise: AdvisedExercise, context: AdviceContext): Slot {
   const usual = exercise.loadMode === 'weight' ? withUsualRange(own) : own
   const repMin = wholeAtLeast(1, usual.repMin)
   const repMax = wholeAtLeast(repMin, usual.repMax)
-  const askedReps = wholeAtLeast(repMax, exercise.repMax)
-  return { exercise, loads, plannedKg: plannedWeight, base: { repMin, repMax }, askedReps }
+  return { exercise, base: { repMin, repMax }, plannedKg: plannedWeight, loads }
 }
 
-/** What to aim for in the slot's next session. */
+/**
+ * What to aim for in the slot's next session. It follows what was lifted, by five rules:
+ * - After all sets at the top of the range with anything left, the next load.
+ * - Is that far away, it is earned with more repetitions first.
+ * - After a miss, fewer repetitions if they had been raised, else an easier load.
+ * - Of unequal loads, one speaks for all, or the plan goes on.
+ * - What a training location lacks changes nothing of the plan.
+ */
 export function adviseProgression(
   exercise: AdvisedExercise,
-  summary: SlotPerformanceSummary,
+  { sets, consistentWeight, consistentEquipmentLoadSetup }: SlotPerformanceSummary,
   context: AdviceContext = {},
 ): ProgressionAdvice {
   const slot = slotOf(exercise, context)
-  const { plannedKg, loads } = slot
-  if (!summary.consistentEquipmentLoadSetup) return keep(plannedKg, slot)
-  if (!summary.consistentWeight) return adviseFromUnequalSets(summary, slot)
-  return isNextToMissingLoad(summary.referenceWeight, plannedKg, exercise, loads)
-    ? adviseFromLoadInstead(summary, slot)
-    : adviseFromRepsAndRir(summary, slot)
+  const tellingSets = consistentWeight ? sets : findTellingSets(sets, slot)
+  return consistentEquipmentLoadSetup && tellingSets.length > 0
+    ? adviseFromEqualSets(tellingSets, slot)
+    : keep(slot.plannedKg, slot)
 }
 
-/** Harder after all that was asked with anything left, easier after a miss, else the same again. */
+/**
+ * All with one load. Only the planned one is ever asked for more repetitions than the plan's own. A harder one is held to these,
+ * and takes its place once all its sets have reached them.
+ */
+function adviseFromEqualSets(sets: readonly PerformedSet[], slot: Slot): ProgressionAdvice {
+  const { exercise, base, plannedKg, loads } = slot
+  const kg = sets.at(-1)?.actualWeight ?? null
+  const isMore = isMoreThanPlanned(kg, slot)
+  const asked = isMore ? { ...exercise, ...base } : exercise
+  const summary = summarizeSlotPerformance(asked, sets)
+  const isProven = isMore && !summary.anySetBelowRepMin
+  return !isProven && isNextToMissingLoad(kg, plannedKg, exercise, loads)
+    ? adviseFromLoadInstead(summary, slot)
+    : adviseFromRepsAndRir(summary, { ...slot, exercise: asked })
+}
+
 function adviseFromRepsAndRir(summary: SlotPerformanceSummary, slot: Slot): ProgressionAdvice {
-  // Who went beyond the range until nothing was left had a reserve at its end.
-  const hadReserve = summary.lastLoggedSet?.actualRir !== 0 || summary.endedAboveRepMax
-  if (summary.allSetsAtOrAboveRepMax && hadReserve) return adviseLoadStep(summary, slot)
+  if (summary.allSetsAtOrAboveRepMax && summary.endedWithReserve) return adviseLoadStep(summary, slot)
   return summary.anySetBelowRepMin ? adviseAfterMiss(summary, slot) : keep(summary.referenceWeight, slot)
 }
 
-/** The next load. Where that is too far away, two repetitions more, and the load all the same after thirty. */
+/** The next load. Is that far away, two repetitions more, and after thirty the load all the same. */
 function adviseLoadStep({ referenceWeight: kg }: SlotPerformanceSummary, slot: Slot): ProgressionAdvice {
-  const { exercise, loads, base, askedReps } = slot
+  const { exercise, loads, base } = slot
   const { loadMode } = exercise
-  const next = nextLoad(kg, exercise, loads)
+  const askedReps = Math.max(base.repMax, exercise.repMax ?? 0)
   const isCeiling = askedReps >= maxAskedRepetitions
-  const isEarned = isCeiling || hasEarnedNextLoad(kg, askedReps, { ...exercise, ...base }, loads)
+  const next = nextLoad(kg, exercise, loads)
   // Where the equipment's loads aren't known, the lifter chooses the next one.
-  const isOpen = next === null && (loadMode === 'weight' || loadMode === 'assisted')
+  const isOpen = next === null && needsWeight(loadMode)
+  const isEarned = isCeiling || hasEarnedNextLoad(kg, askedReps, { ...exercise, ...base }, loads)
   if (isOpen || (isEarned && isHarderLoad(next, kg, exercise)))
     return adviceOf(loadMode === 'assisted' ? 'decrease_weight' : 'increase_weight', next, base)
   if (isCeiling) return keep(kg, slot)
   return { ...keep(kg, slot, rangeUpTo(askedReps + repStep, base)), action: 'increase_reps' }
-}
-
-/** Fewer repetitions if they had been raised, else an easier load. */
-function adviseAfterMiss({ referenceWeight: kg, sets }: SlotPerformanceSummary, slot: Slot): ProgressionAdvice {
-  const { exercise, loads, base, askedReps } = slot
-  const { loadMode } = exercise
-  if (askedReps > base.repMax) return keep(kg, slot, rangeUpTo(exercise.repMin ?? 0, base))
-  const easier = harderLoadStep(kg, missStepPercent, exercise, loads)
-  // A far lighter one would be far too easy for who reached the range with this one.
-  const isFarLighter = loadMode === 'weight' && loadJump(easier, kg) > maxLoadJump
-  const hasReachedRange = sets.some(({ actualReps }) => (actualReps ?? 0) >= base.repMin)
-  if (!isHarderLoad(kg, easier, exercise) || (isFarLighter && hasReachedRange)) return keep(kg, slot)
-  return adviceOf(loadMode === 'assisted' ? 'increase_weight' : 'decrease_weight', easier, exercise)
-}
-
-/**
- * Who failed and went on with an easier load is advised as if he had stayed. Who did most sets with more than planned goes on
- * from the lightest of these.
- */
-function adviseFromUnequalSets(summary: SlotPerformanceSummary, slot: Slot): ProgressionAdvice {
-  const { exercise, plannedKg, base } = slot
-  const { sets, firstMissedSet, lastLoggedSet } = summary
-  const failedKg = firstMissedSet?.actualWeight
-  if (isHarderLoad(failedKg, lastLoggedSet?.actualWeight, exercise) && !isHarderLoad(failedKg, plannedKg, exercise)) {
-    const stayed = sets.filter(({ actualWeight }) => actualWeight === failedKg)
-    return adviseFromRepsAndRir(summarizeSlotPerformance(exercise, stayed), slot)
-  }
-  const heavier = sets.filter(({ actualWeight }) => isHarderLoad(actualWeight, plannedKg, exercise))
-  const [lightest] = heavier.sort((first, second) => (first.actualWeight ?? 0) - (second.actualWeight ?? 0))
-  const isOutgrown = exercise.loadMode !== 'assisted' && 2 * heavier.length > sets.length
-  return isOutgrown && lightest && (lightest.actualReps ?? 0) >= base.repMin
-    ? keep(lightest.actualWeight, slot, base)
-    : keep(plannedKg, slot)
-}
-
-/** Where the training location lacks the planned load, this goes on, judged by what was asked with the one in its place. */
-function adviseFromLoadInstead({ referenceWeight, sets }: SlotPerformanceSummary, slot: Slot): ProgressionAdvice {
-  const { exercise, loads, plannedKg } = slot
-  // Where all loads are lighter, they prove nothing.
-  if (!isHarderLoad(nextLoad(plannedKg, exercise, loads), plannedKg, exercise)) return keep(plannedKg, slot)
-  const rir = Math.round((exercise.targetRirMin + exercise.targetRirMax) / 2)
-  const repsInstead = (reps: number | null) => {
-    const oneRepMax = estimateOneRepMax((reps ?? 1) + rir, plannedKg ?? 0)
-    return repsToFailure(oneRepMax, referenceWeight ?? 0, maxAskedRepetitions + rir) - rir
-  }
-  const asked = { sets: exercise.sets, repMin: repsInstead(exercise.repMin), repMax: repsInstead(exercise.repMax) }
-  return adviseFromRepsAndRir({ ...summarizeSlotPerformance(asked, sets), referenceWeight: plannedKg }, slot)
 }
 
 /** Whether the equipment has a next load that is near, or that so many repetitions are worth. */
@@ -167,6 +139,56 @@ export function hasEarnedNextLoad(
   if (exercise.loadMode === 'bodyweight' || loadJump(kg, next) <= maxLoadJump) return true
   const isWorthNext = estimateOneRepMax(repetitions, kg ?? 0) >= estimateOneRepMax(exercise.repMin ?? 1, next ?? 0)
   return exercise.loadMode === 'weight' && isWorthNext
+}
+
+/** Fewer repetitions if they had been raised, else 5 % less. What hangs on the body stays, as it has no known steps. */
+function adviseAfterMiss({ referenceWeight: kg, sets }: SlotPerformanceSummary, slot: Slot): ProgressionAdvice {
+  const { exercise, loads, base } = slot
+  const { loadMode } = exercise
+  if ((exercise.repMax ?? 0) > base.repMax) return keep(kg, slot, rangeUpTo(exercise.repMin ?? 0, base))
+  const hasReachedRange = sets.some(({ actualReps }) => (actualReps ?? 0) >= base.repMin)
+  // It was a mere try.
+  if (!hasReachedRange && isMoreThanPlanned(kg, slot)) return keep(slot.plannedKg, slot)
+  const easier = harderLoadStep(kg, missStepPercent, exercise, loads)
+  // A far lighter one would be far too easy for who reached the range with this one.
+  const isFarLighter = loadMode === 'weight' && loadJump(easier, kg) > maxLoadJump
+  if (!isHarderLoad(kg, easier, exercise) || (isFarLighter && hasReachedRange)) return keep(kg, slot)
+  return adviceOf(loadMode === 'assisted' ? 'increase_weight' : 'decrease_weight', easier, exercise)
+}
+
+/**
+ * Those of the unequal sets that speak for all. If most had more than planned, the easiest of these do. After a failure it is
+ * as if the lifter had stayed with that load. Else none do, and the plan goes on.
+ */
+function findTellingSets(sets: readonly PerformedSet[], slot: Slot): PerformedSet[] {
+  // Who was still looking for his load has it from the history the next time.
+  if (slot.plannedKg === null) return []
+  const isHarder = (set?: PerformedSet, other?: PerformedSet) =>
+    isHarderLoad(set?.actualWeight, other?.actualWeight, slot.exercise)
+  const withMore = sets.filter(({ actualWeight }) => isMoreThanPlanned(actualWeight, slot))
+  const easiest = withMore.find((set) => !withMore.some((other) => isHarder(set, other)))
+  const failed = sets.find(({ actualReps }) => (actualReps ?? 0) < (slot.exercise.repMin ?? 1))
+  const failedAndEased = isHarder(failed, sets.at(-1)) ? failed : undefined
+  const telling = 2 * withMore.length > sets.length ? easiest : failedAndEased
+  return sets.filter(({ actualWeight }) => actualWeight === telling?.actualWeight)
+}
+
+/** The training location lacks the planned load, which goes on, judged by what was asked with the one in its place. */
+function adviseFromLoadInstead({ referenceWeight, sets }: SlotPerformanceSummary, slot: Slot): ProgressionAdvice {
+  const { exercise, loads, plannedKg } = slot
+  // Where all loads are lighter, they prove nothing.
+  if (!isHarderLoad(nextLoad(plannedKg, exercise, loads), plannedKg, exercise)) return keep(plannedKg, slot)
+  const rir = Math.round((exercise.targetRirMin + exercise.targetRirMax) / 2)
+  const repsInstead = (reps: number | null) => {
+    const oneRepMax = estimateOneRepMax((reps ?? 1) + rir, plannedKg ?? 0)
+    return repsToFailure(oneRepMax, referenceWeight ?? 0, maxAskedRepetitions + rir) - rir
+  }
+  const asked = { sets: exercise.sets, repMin: repsInstead(exercise.repMin), repMax: repsInstead(exercise.repMax) }
+  return adviseFromRepsAndRir({ ...summarizeSlotPerformance(asked, sets), referenceWeight: plannedKg }, slot)
+}
+
+function isMoreThanPlanned(kg: number | null, { exercise, plannedKg }: Slot): boolean {
+  return isHarderLoad(kg, plannedKg, exercise) && !takesSameRepetitions(kg ?? 0, plannedKg ?? 0)
 }
 
 /** Rounded, as loads in pounds arrive with conversion noise and 40 to 45 lb lies exactly on the limit. */

@@ -23,12 +23,11 @@ export interface SlotPerformanceSummary {
   consistentEquipmentLoadSetup: boolean
   /** The setup of all the sets; null when they differ. */
   equipmentLoadSetupId: string | null
-  completedPlannedSets: boolean
+  /** Whether none is missing or below the range's end. */
   allSetsAtOrAboveRepMax: boolean
-  /** Whether the last set went beyond the range. */
-  endedAboveRepMax: boolean
+  /** Whether the last set left anything. Who went beyond the range until nothing was left had a reserve at its end. */
+  endedWithReserve: boolean
   anySetBelowRepMin: boolean
-  firstMissedSet: PerformedSet | null
 }
 
 type DaySet = Pick<
@@ -91,9 +90,7 @@ export function summarizeSlotPerformance(
   const weights = sets.map(({ actualWeight }) => (isFiniteNumber(actualWeight) ? roundTo(actualWeight, 2) : null))
   const consistentWeight = distinct(weights).length <= 1
   const consistentEquipmentLoadSetup = distinct(sets.map((set) => set.equipmentLoadSetupId ?? null)).length <= 1
-  const completedPlannedSets = sets.length >= plannedSets
   const repetitions = sets.map(({ actualReps }) => actualReps ?? 0)
-  const firstMissedSet = sets.find(({ actualReps }) => (actualReps ?? 0) < repMin) ?? null
   return {
     sets,
     lastLoggedSet,
@@ -101,10 +98,8 @@ export function summarizeSlotPerformance(
     consistentWeight,
     consistentEquipmentLoadSetup,
     equipmentLoadSetupId: consistentEquipmentLoadSetup ? (lastLoggedSet?.equipmentLoadSetupId ?? null) : null,
-    completedPlannedSets,
-    allSetsAtOrAboveRepMax: completedPlannedSets && repetitions.every((reps) => reps >= repMax),
-    endedAboveRepMax: (repetitions.at(-1) ?? 0) > repMax,
-    anySetBelowRepMin: firstMissedSet !== null,
-    firstMissedSet,
+    allSetsAtOrAboveRepMax: sets.length >= plannedSets && repetitions.every((reps) => reps >= repMax),
+    endedWithReserve: lastLoggedSet?.actualRir !== 0 || (repetitions.at(-1) ?? 0) > repMax,
+    anySetBelowRepMin: repetitions.some((reps) => reps < repMin),
   }
 }
