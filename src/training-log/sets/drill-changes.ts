@@ -17,7 +17,7 @@ import { useLanguageStore } from '@/services/language/language-store'
 import { applyDayPatch } from '../store/day-edits'
 import { type DayIdInput, getDayById } from '../store/day-lookups'
 import type { TrainingLogState } from '../store/training-log-state'
-import { askedWorkSetCount, forgetOwnWorkSetCount, withOwnSetCounts } from '../store/typed-sets'
+import { askedWorkSetCount, forgetOwnWorkSetCounts, withOwnSetCounts } from '../store/typed-sets'
 import { recomputeDayMuscleScores } from './day-scores'
 import { labelledDrill } from './labelled-drill'
 import { dismissPossibleRecords } from './record-notice'
@@ -87,7 +87,7 @@ export function continueDayDrillLocally(
   const old = { ...labelledDrill(oldDrillId), askedSetCount: askedWorkSetCount(day, oldDrillId) }
   const continuation = continueWithOtherDrill(withoutSetsTakenAway(day, oldDrillId), old, { ...next, drill }, now)
   if (continuation) applyDayPatch(state, dayId, continuation.plan)
-  if (continuation?.outcome === 'continued') forgetOwnWorkSetCount(day, oldDrillId)
+  if (continuation?.outcome === 'continued') forgetOwnWorkSetCounts(day, [oldDrillId, newDrillId])
   return continuation?.outcome ?? null
 }
 

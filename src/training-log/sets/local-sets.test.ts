@@ -18,7 +18,7 @@ import { hydrateCachedDays } from '../reads/cached-days'
 import { getDayById } from '../store/day-lookups'
 import { logWith } from '../store/training-log.fixture'
 import type { TrainingLogState } from '../store/training-log-state'
-import { typedSetsKeyPrefix } from '../store/typed-sets'
+import { askedWorkSetCount, typedSetsKeyPrefix } from '../store/typed-sets'
 import { muscleWorkHistoryForDay } from './day-scores'
 import { continueDayDrillLocally, removeDrillLocally, replaceUnstartedDayDrillLocally } from './drill-changes'
 import { reorderExerciseSets, saveExercise } from './edit-sets'
@@ -331,9 +331,12 @@ test.each([
   const exercises = [syncedSet('a', 1, { sourceExerciseInstanceId: planned.sourceExerciseInstanceId })]
   for (const plan of ['activeProgramSession', 'activeTemplateSession'] as const) {
     saveTypedRecord(`${typedSetsKeyPrefix}press`, { dayId: 'day-1', drillId: 1, savedAt: 1, workSetCountOverride })
+    // From before its sets were moved to the press.
+    saveTypedRecord(`${typedSetsKeyPrefix}fly`, { dayId: 'day-1', drillId: 2, savedAt: 1, workSetCountOverride: 5 })
     const state = logWith(detailedDay({ [plan]: { exercises: [planned] }, exercises }))
     continueDayDrillLocally(state, 'day-1', 1, 2)
     expect(getDayById(state, 'day-1')?.[plan]?.exercises).toMatchObject([{ sets: 1 }, { sets: left }])
+    expect(askedWorkSetCount(detailedDay(), 2)).toBeNull()
   }
 })
 

@@ -103,9 +103,9 @@ export function withOwnSetCounts<Exercise extends CountedExercise>(
 }
 
 /** Once the plan has changed, the lifter's own number of sets would bring back those that went on to another drill. */
-export function forgetOwnWorkSetCount(day: TrainingDay, drillId: number): void {
+export function forgetOwnWorkSetCounts(day: TrainingDay, drillIds: readonly number[]): void {
   for (const { storageKey, ...record } of loggerRecordsOf(day)) {
-    if (record.drillId === drillId) saveTypedRecord(storageKey, { ...record, workSetCountOverride: null })
+    if (isOneOf(drillIds, record.drillId)) saveTypedRecord(storageKey, { ...record, workSetCountOverride: null })
   }
 }
 
