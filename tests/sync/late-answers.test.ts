@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { watch } from 'vue'
 import type { DaySuperset } from '@/domain/plans/day-plan-types'
 import { ApiClient } from '@/services/api/api-client'
+import { useNotificationStore } from '@/services/notifications/notification-store'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
 import { retryPendingDayMutations } from '@/training-log/sending/day-retry'
 import { retryPendingExerciseMutations } from '@/training-log/sending/retry-sets'
@@ -167,7 +168,7 @@ test('a confirmed set does not come back after it was deleted elsewhere as the l
   expect(app.diary()).toEqual(['d2: 5', 'd1: '])
 })
 
-test('a workout deleted elsewhere goes, though a set was logged in it while the news was on its way', async () => {
+test('a workout deleted elsewhere goes, and says so once, though it was trained on while the news was on its way', async () => {
   const { gym, app } = await openWithWorkout(5)
   app.log.setRouteContext({ ...app.log.routeContext, dayId: 'd1' })
   await ApiClient.deleteDay(gym.lifter.credential, 'd1', 'elsewhere')
@@ -177,11 +178,14 @@ test('a workout deleted elsewhere goes, though a set was logged in it while the 
   const synchronising = app.sync()
   await news.arrived
   await app.log.addExercise(setPayload(1, 2))
+  await app.log.apiCompleteDay({ dayId: 'd1' })
   news.release()
   await synchronising
 
   await syncUntilSettled(app)
-  expect(app.diary()).toEqual([])
+  expect([app.diary(), app.countPendingEntries()]).toEqual([[], 0])
+  const message = 'This was removed on another device and can no longer be changed.'
+  expect(useNotificationStore().notifications).toMatchObject([{ message, occurrenceCount: 1 }])
 })
 
 test('the repeated answer to a delete does not undo the reorder that followed it, even after a kill', async () => {

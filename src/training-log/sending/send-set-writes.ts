@@ -12,7 +12,7 @@ import { noteAnswered } from '@/services/queues/answered-changes'
 import { signalQueuedMutation } from '@/services/queues/client-mutation'
 import { type RetryOptions, storeReplica } from '@/services/queues/retry-pass'
 import { classifySendFailure, isRejectedForGood } from '@/services/queues/send-failure'
-import { removeDayLocally } from '../days/day-removal'
+import { abandonLocalDay } from '../days/day-removal'
 import { restartUnknownDay } from '../days/unknown-days'
 import { followUpOf, promoteFollowUpSave } from '../queues/coalescing/coalesce-sets'
 import { type PendingExerciseAdd, type PendingExerciseSave, targetDayIdOf } from '../queues/queue-entries'
@@ -26,6 +26,7 @@ import { clearLogQueueEntry, persistPendingExerciseMutations, queuesOf } from '.
 import { findSet } from '../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
 import { refreshCredentialAfterAuthFailure } from './fresh-credential'
+import { showDayRemovedNotice } from './save-refused-notice'
 import { acknowledgePendingExerciseMutation, clearConfirmedExerciseMutation } from './sent-entries'
 import {
   applySetChangeReply,
@@ -239,7 +240,8 @@ async function handleFailure(send: SetSend<SetWrite>, error: unknown): Promise<v
     const isOutdated = entry.kind === 'save' ? classifySendFailure(error) === 'conflict' : code === 'exercise_deleted'
     if (entry.kind === 'add' && code === 'day_not_found') {
       // Deleted elsewhere. When that was heard, this set was unsent and kept the day on the screen, and nobody tells it again.
-      removeDayLocally(state, targetDayIdOf(entry))
+      showDayRemovedNotice()
+      await abandonLocalDay(state, targetDayIdOf(entry))
       await clearEntry(state, entry)
     } else await (isOutdated ? refuseOutdatedWrite(send, entry) : refuseWrite(state, entry))
   } else {
