@@ -106,6 +106,13 @@ test.each([
   await phone.getByRole('heading', { name: 'The app' }).waitFor()
 })
 
+test("the local identity service's own word on a link stands, though the app is stored", async () => {
+  const { phone, network, origin } = await installOnHost()
+  network.error = [400, 'text/html']
+  await phone.goto(`${origin}/emulator/action`)
+  await phone.getByText('Not the app').waitFor()
+})
+
 test('a page whose code the network breaks off gives way to the stored release at the next start, but for once', async () => {
   const { phone, files, breaksOff, origin } = await installOnHost()
   files['/'] = '<!doctype html><h1>The next release</h1><script src="/assets/next.js"></script>'

@@ -82,11 +82,15 @@ function isDevServerPingRequest(request: Request): boolean {
 /** The landing's film and screenshots: who reads it has no diary yet, and who has one never sees it again. */
 const isForVisitors = (url: URL) => url.pathname.startsWith('/welcome/')
 
+/** The local identity service answers there, with pages and refusals of its own. */
+const isOfIdentityService = (url: URL) => url.pathname.startsWith('/emulator/')
+
 export function isLeftToBrowser(request: Request): boolean {
   const url = new URL(request.url)
   return (
     request.method !== 'GET' ||
     isForVisitors(url) ||
+    isOfIdentityService(url) ||
     // The caches are shared by all who use this browser, so what one account may read never enters them.
     request.headers.has('Authorization') ||
     (request.cache === 'only-if-cached' && request.mode !== 'same-origin') ||
