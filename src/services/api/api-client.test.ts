@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { dayPayload, programStart, templateStart } from '../../../tests/backend/training.fixture'
 import { ApiClient } from './api-client'
 import { replyJson, serveOnLoopback } from './loopback-backend.fixture'
 
@@ -64,6 +65,16 @@ test.each<[string, () => Promise<unknown>, string, object]>([
       JSON.parse(request.body),
     ]),
   ).toMatchObject([[endpoint, 'Bearer t', body]])
+})
+
+test.each<[string, () => Promise<unknown>, object]>([
+  ['a workout', () => ApiClient.addDay('t', dayPayload(1)), { success: true }],
+  ['a saved workout', () => ApiClient.startSessionTemplate('t', templateStart(1)), { success: true }],
+  ["a program's workout", () => ApiClient.startProgramSession('t', programStart(1, 'A')), { success: true }],
+  ['a deleted measurement', () => ApiClient.deleteBodyMetric('t', { id: 'm' }), {}],
+])('%s is confirmed by a reply that says no more than it must', async (_, send, reply) => {
+  await serveOnLoopback((__, response) => replyJson(response, 200, reply))
+  expect(await send()).toEqual(reply)
 })
 
 test('the catalogue comes, is current, or fails with its status', async () => {

@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, onTestFinished, test, vi } from 'vitest'
 import { computed } from 'vue'
-import type { AddDayReply } from '@/domain/api/day-wire'
+import type { ProgramReply } from '@/domain/api/plan-wire'
 import { raiseAccountGeneration } from '../account/account-generation'
 import { buildSettings } from '../build-settings'
 import { classifySendFailure } from '../queues/send-failure'
@@ -79,7 +79,7 @@ describe('an answer', () => {
     const type = body.startsWith('{') ? 'application/json' : 'text/html'
     await serveOnLoopback((__, response) => response.writeHead(status, { 'Content-Type': type }).end(body))
     const heard = recordEvents(upgrade, relogin)
-    const error = await failureOf(apiPost<AddDayReply>('/add_day', ['success', 'day'], 'token', {}))
+    const error = await failureOf(apiPost<ProgramReply>('/create_program', ['success', 'program'], 'token', {}))
     expect([isNetworkFailure(error), errorStatusOf(error), classifySendFailure(error), heard]).toEqual([
       true,
       null,
@@ -89,11 +89,11 @@ describe('an answer', () => {
   })
 
   test.each([
-    { success: true, day: null },
+    { success: true, program: null },
     { success: false, message: 'No' },
   ])('of %j is for its reader', async (reply) => {
     await serveOnLoopback((_, response) => replyJson(response, 200, reply))
-    expect(await apiPost<AddDayReply>('/add_day', ['success', 'day'], 'token', {})).toEqual(reply)
+    expect(await apiPost<ProgramReply>('/create_program', ['success', 'program'], 'token', {})).toEqual(reply)
   })
 })
 

@@ -23,7 +23,7 @@ async function sendMutation(credential: string, mutation: PendingBodyMetricMutat
   if (mutation.kind === 'update') return entryOf(await ApiClient.updateBodyMetric(credential, mutation.payload))
   const isSameAccount = captureAccountGeneration()
   const { success } = await ApiClient.deleteBodyMetric(credential, mutation.payload)
-  if (!success) throw new Error('The measurement is not deleted yet')
+  if (success === false) throw new Error('The measurement is not deleted yet')
   // A workout's weighing has the workout's id, and so has the one that may replace it later.
   if (mutation.previousEntry.contextDayId || !isSameAccount()) return null
   if (!(await rememberDeletion('bodyMetric', mutation.id))) throw new Error('The deletion could not be remembered')

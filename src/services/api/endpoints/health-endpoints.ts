@@ -22,7 +22,7 @@ export const healthEndpoints = {
 
   saveBodyMetric: mutation<SaveBodyMetricRequest, BodyMetricReply>('POST', '/save_body_metric', ['entry']),
   updateBodyMetric: mutation<UpdateBodyMetricRequest, BodyMetricReply>('POST', '/update_body_metric', ['entry']),
-  deleteBodyMetric: mutation<DeleteByIdRequest, SuccessReply>('DELETE', '/delete_body_metric', ['success']),
+  deleteBodyMetric: mutation<DeleteByIdRequest, Partial<SuccessReply>>('DELETE', '/delete_body_metric', []),
 
   saveInjuryFromPain: mutation<SaveInjuryRequest, SuccessReply>('POST', '/save_injury_from_pain', ['success']),
   updateInjury: mutation<UpdateInjuryRequest, SuccessReply>('POST', '/update_injury', ['success']),

@@ -37,7 +37,6 @@ export const planEndpoints = {
 
   startProgramSession: mutation<ProgramStartPayload, StartProgramSessionReply>('POST', '/start_program_session', [
     'success',
-    'day',
   ]),
   completeProgramSession: mutation<ProgramSessionCompletionPayload, CompleteProgramSessionReply>(
     'POST',
@@ -53,8 +52,5 @@ export const planEndpoints = {
     'success',
     'template',
   ]),
-  startSessionTemplate: mutation<TemplateStartPayload, AddDayReply>('POST', '/start_session_template', [
-    'success',
-    'day',
-  ]),
+  startSessionTemplate: mutation<TemplateStartPayload, AddDayReply>('POST', '/start_session_template', ['success']),
 }

@@ -56,7 +56,7 @@ export const trainingEndpoints = {
       progressEndDate: options.progressEndDate || null,
     }),
 
-  addDay: mutation<DayCreatePayload, AddDayReply>('POST', '/add_day', ['success', 'day']),
+  addDay: mutation<DayCreatePayload, AddDayReply>('POST', '/add_day', ['success']),
   updateDay: mutation<DayUpdatePayload, UpdateDayReply>('PUT', '/update_day', ['success', 'revision']),
   completeDay: mutation<DayCompletionPayload, CompleteDayReply>('POST', '/complete_day', ['success']),
   reopenDay: mutation<DayReopenPayload, ReopenDayReply>('POST', '/reopen_day', ['success']),
