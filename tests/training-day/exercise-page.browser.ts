@@ -100,6 +100,14 @@ test('the notice of a failed save leaves the start button in reach', async () =>
   expect(await isUncovered(button(page, 'Start warm-up set'))).toBe(true)
 })
 
+test('a notice takes the taps on it, and hides no button', async () => {
+  const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 } })
+  await openExercise(page, bench)
+  await button(page, 'Train freely').click()
+  await page.getByText('Free training enabled').tap()
+  for (const name of ['Go back', /Switch variant$/]) expect(await isUncovered(button(page, name))).toBe(true)
+})
+
 test('each view of the exercise opens at its top, and comes back where it was left', async () => {
   const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 }, device: smallPhone })
   await openExercise(page, bench)
