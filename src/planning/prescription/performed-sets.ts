@@ -1,5 +1,4 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
-import { listWorkOfPlan } from '@/domain/sets/work-of-plan'
 import { loadValueToKg, totalLoadKg } from '@/domain/units/load-value'
 import { type DrillLoading, isPureBodyweightDrill } from './drill-loading'
 import type { DayObservation, ExercisePrescriptionInput } from './prescription-input-types'
@@ -14,11 +13,6 @@ export function performedSetsOfExercise(input: ExercisePrescriptionInput): DayOb
   return performedSetsOf(input).filter(
     (set) => set.drillId === input.drill.id && set.sourceExerciseInstanceId === input.source.sourceExerciseInstanceId,
   )
-}
-
-/** The work sets that count towards this source instance's plan. */
-export function completedWorkSetsOf(input: ExercisePrescriptionInput): DayObservation[] {
-  return listWorkOfPlan(performedSetsOfExercise(input))
 }
 
 /** The load that a set really moved. One at body weight may come without the body's share. */

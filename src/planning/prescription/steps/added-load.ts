@@ -1,30 +1,18 @@
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { plateSteps, withPlateMore } from '@/domain/equipment/plates/fewest-plates'
 import { staleEvidenceAgeDays } from '@/domain/prescription/evidence-weights'
-import type {
-  CapacityBand,
-  LoadPrescriptionSummary,
-  RepRange,
-  TargetRir,
-} from '@/domain/prescription/prescription-types'
-import { repsAtLoad } from '@/domain/prescription/reps-at-load'
+import type { LoadPrescriptionSummary } from '@/domain/prescription/prescription-types'
 import { weightForRepMax } from '@/domain/sets/one-rep-max'
-import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
 import { kgToUnitValue, type LoadValue, loadValueToKg, unitValueToKg } from '@/domain/units/load-value'
 import { midpointReps } from '@/planning/programs/program-loads'
 import { buildCapacityState } from '../capacity-state'
-import { type DrillLoading, drillLoadingOf } from '../drill-loading'
+import { drillLoadingOf } from '../drill-loading'
 import { enteredLoadWindow, hasAnyLoad, singleLoadWindow } from '../load-target'
 import { performedSetsOfExercise } from '../performed-sets'
 import type { ExercisePrescriptionInput } from '../prescription-input-types'
-import type { LoadTarget, SafetyState, WorkStep } from '../prescription-types'
+import type { SafetyState, WorkStep } from '../prescription-types'
 import { completeRirRange, isDeload, plannedLoadWindow, plannedRepRange } from '../targets/planned-exercise'
-import { rangeForRepetitions } from './step-rep-ranges'
-
-interface RepeatedLoad {
-  load: LoadTarget | null
-  repetitions: number
-}
+import { type AskedSet, rangeForRepetitions, repetitionsAt } from './step-rep-ranges'
 
 /**
  * A weight that is hung on by hand is raised by no more than a plate for each workout, so it comes off only where it allows
@@ -32,35 +20,40 @@ interface RepeatedLoad {
  */
 const isTooHeavyToRepeat = (possible: number, asked: number) => 3 * possible < 2 * asked
 
+const asksForBodyAlone = ({ load }: WorkStep) => !load || !isPositiveNumber(enteredLoadWindow(load).suggestedKg)
+
 /**
  * A weight that is hung on by hand has no steps to choose from, so a set takes an earlier one's again. Where that allows too
- * few of the repetitions, as after a failed set or a long break, it takes one that allows them all. Null when none does.
+ * few of the repetitions, as after a failed set or a long break, it takes one that allows them all. The body is counted in;
+ * null when none can be borne.
  */
-function repeatAddedLoad(
-  { optionalLoadMode }: ExercisePrescriptionInput,
+function bearableLoadKg(
   addedLoad: LoadValue | null | undefined,
-  repetitions: number,
-  targetRir: number,
-  { capacityOneRm }: Pick<CapacityBand, 'capacityOneRm'>,
-  { model, targetOf }: DrillLoading,
-): RepeatedLoad | null {
-  if (optionalLoadMode !== 'manual' || model.mode !== 'bodyweight' || !isPositiveNumber(addedLoad?.value)) return null
-  const { value, unit } = addedLoad
+  asked: AskedSet,
+  oneRepMax: number,
+  input: ExercisePrescriptionInput,
+): number | null {
+  if (input.optionalLoadMode !== 'manual' || !isPositiveNumber(addedLoad?.value)) return null
+  const { model } = drillLoadingOf(input)
+  if (model.mode !== 'bodyweight') return null
   const bodyKg = model.baseLoadKg ?? 0
-  const bearableKg = weightForRepMax(repetitions + targetRir, capacityOneRm)
-  const withAdded = (added: number): RepeatedLoad => {
-    const selectedLoadKg = bodyKg + (unitValueToKg(added, unit) ?? 0)
-    const possible = repsAtLoad({ capacityOneRm, selectedLoadKg, targetRir })
-    return {
-      load: targetOf(singleLoadWindow(selectedLoadKg)),
-      repetitions: possible ?? (selectedLoadKg > bearableKg ? 0 : maxAskedRepetitions),
-    }
-  }
-  const again = withAdded(value)
-  if (!isTooHeavyToRepeat(again.repetitions, repetitions)) return again
-  const step = plateSteps[unit]
-  const lighter = step * Math.floor((kgToUnitValue(bearableKg - bodyKg, unit) ?? 0) / step)
-  return lighter > 0 ? withAdded(lighter) : null
+  const againKg = bodyKg + (loadValueToKg(addedLoad) ?? 0)
+  if (!isTooHeavyToRepeat(repetitionsAt(againKg, asked, oneRepMax), asked.repMin)) return againKg
+  const plate = plateSteps[addedLoad.unit]
+  const mostKg = weightForRepMax(asked.repMin + asked.targetRirCenter, oneRepMax) - bodyKg
+  const lighter = plate * Math.floor((kgToUnitValue(mostKg, addedLoad.unit) ?? 0) / plate)
+  return lighter > 0 ? bodyKg + (unitValueToKg(lighter, addedLoad.unit) ?? 0) : null
+}
+
+function withLoadOnBody(
+  step: WorkStep,
+  kg: number,
+  asked: AskedSet,
+  oneRepMax: number,
+  input: ExercisePrescriptionInput,
+): WorkStep {
+  const load = drillLoadingOf(input).targetOf(singleLoadWindow(kg))
+  return { ...step, ...rangeForRepetitions(repetitionsAt(kg, asked, oneRepMax), asked), load }
 }
 
 /**
@@ -74,28 +67,21 @@ export function choosesAddedLoad({ optionalLoadMode, source }: ExercisePrescript
   return source.kind === 'free_session' || !hasAnyLoad(planned)
 }
 
-const asksForBodyAlone = ({ load }: WorkStep) => !load || !isPositiveNumber(enteredLoadWindow(load).suggestedKg)
-
-/** What a weight on the body must allow. A step may ask for far more, but only of the body alone. */
-function repetitionsWithAddedLoad({ source }: ExercisePrescriptionInput, step: WorkStep, { repMin }: RepRange): number {
-  return asksForBodyAlone(step) ? Math.min(repMin, source.plannedExercise?.repMin ?? Infinity) : repMin
-}
-
 /** The step with what hangs on the body today, or less; null where nothing does, or none can be borne. */
 export function withTodaysAddedLoad(
-  input: ExercisePrescriptionInput,
   step: WorkStep,
-  range: RepRange,
-  { targetRirCenter }: TargetRir,
-  capacityOneRm: number,
-  loading: DrillLoading,
+  asked: AskedSet,
+  oneRepMax: number,
+  input: ExercisePrescriptionInput,
 ): WorkStep | null {
   const latest = performedSetsOfExercise(input)
     .toSorted((first, second) => first.setNumber - second.setNumber)
     .at(-1)
-  const fewest = repetitionsWithAddedLoad(input, step, range)
-  const repeated = repeatAddedLoad(input, latest?.addonLoad, fewest, targetRirCenter, { capacityOneRm }, loading)
-  return repeated && { ...step, ...rangeForRepetitions(repeated.repetitions, range), load: repeated.load }
+  // The plan may ask for far more by now, but only of the body alone.
+  const usualMin = asksForBodyAlone(step) ? input.source.plannedExercise?.repMin : null
+  const repMin = Math.min(asked.repMin, usualMin ?? Infinity)
+  const kg = bearableLoadKg(latest?.addonLoad, { ...asked, repMin }, oneRepMax, input)
+  return kg === null ? null : withLoadOnBody(step, kg, asked, oneRepMax, input)
 }
 
 /**
@@ -103,19 +89,18 @@ export function withTodaysAddedLoad(
  * what the last workout has shown alone. Nobody gets more after a long break.
  */
 function nextAddedLoad(
-  { equipmentLoadSettings }: ExercisePrescriptionInput,
   lastAddedLoad: LoadValue,
-  asked: RepRange,
-  targetRir: number,
+  { repMin, repMax, targetRirCenter }: AskedSet,
   { capacityOneRm, latestOneRm, lastCapacityObservationDaysAgo }: LoadPrescriptionSummary,
-  { model }: DrillLoading,
+  input: ExercisePrescriptionInput,
 ): LoadValue {
-  const heavier = withPlateMore(lastAddedLoad, equipmentLoadSettings)
+  const heavier = withPlateMore(lastAddedLoad, input.equipmentLoadSettings)
   const isAway = (lastCapacityObservationDaysAgo ?? 0) >= staleEvidenceAgeDays
   if (!heavier || isAway) return lastAddedLoad
-  const repetitions = midpointReps(asked.repMin, asked.repMax) + 1
-  const bearableKg = weightForRepMax(repetitions + targetRir, Math.min(capacityOneRm, latestOneRm))
-  return (model.baseLoadKg ?? 0) + (loadValueToKg(heavier) ?? 0) <= bearableKg ? heavier : lastAddedLoad
+  const bodyKg = drillLoadingOf(input).model.baseLoadKg ?? 0
+  const repetitions = midpointReps(repMin, repMax) + 1
+  const bearableKg = weightForRepMax(repetitions + targetRirCenter, Math.min(capacityOneRm, latestOneRm))
+  return bodyKg + (loadValueToKg(heavier) ?? 0) <= bearableKg ? heavier : lastAddedLoad
 }
 
 /**
@@ -129,17 +114,17 @@ export function withLastAddedLoad(
   safetyState: SafetyState,
 ): readonly WorkStep[] {
   const { source, lastAddedLoad } = input
-  const asked = source.plannedExercise && plannedRepRange(source.plannedExercise)
-  if (!asked || !lastAddedLoad || safetyState !== 'clear' || !choosesAddedLoad(input)) return steps
+  const range = source.plannedExercise && plannedRepRange(source.plannedExercise)
+  if (!range || !lastAddedLoad || safetyState !== 'clear' || !choosesAddedLoad(input)) return steps
   const { summary } = buildCapacityState({ ...input, currentDayExercises: [] })
-  if (!summary) return steps.map((step) => (asksForBodyAlone(step) ? { ...step, ...asked, load: null } : step))
-  const loading = drillLoadingOf(input)
   return steps.map((step) => {
-    const rir = completeRirRange(step)?.targetRirCenter
-    if (rir === undefined || !asksForBodyAlone(step)) return step
-    const added = nextAddedLoad(input, lastAddedLoad, asked, rir, summary, loading)
-    const repeated = repeatAddedLoad(input, added, asked.repMin, rir, summary, loading)
-    if (!repeated) return step
-    return { ...step, ...rangeForRepetitions(repeated.repetitions, asked), load: repeated.load }
+    if (!asksForBodyAlone(step)) return step
+    if (!summary) return { ...step, ...range, load: null }
+    const rir = completeRirRange(step)
+    if (!rir) return step
+    const asked = { ...rir, ...range }
+    const added = nextAddedLoad(lastAddedLoad, asked, summary, input)
+    const kg = bearableLoadKg(added, asked, summary.capacityOneRm, input)
+    return kg === null ? step : withLoadOnBody(step, kg, asked, summary.capacityOneRm, input)
   })
 }

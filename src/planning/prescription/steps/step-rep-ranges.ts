@@ -1,16 +1,22 @@
+import { clamp } from '@/domain/basics/numbers'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { getEquipmentLoadMeta } from '@/domain/catalog/equipment-meta'
 import { defaultStrengthPrescription } from '@/domain/plans/default-prescription'
-import type { CapacityBand, LoadPrescriptionSummary, RepRange } from '@/domain/prescription/prescription-types'
-import { estimateRepRangeAtLoad } from '@/domain/prescription/reps-at-load'
+import type {
+  CapacityBand,
+  LoadPrescriptionSummary,
+  RepRange,
+  TargetRir,
+} from '@/domain/prescription/prescription-types'
+import { estimateRepRangeAtLoad, repsToFailure } from '@/domain/prescription/reps-at-load'
 import { equipmentSlackReps } from '@/domain/prescription/set-target-reps'
-import { maxAskedRepetitions } from '@/domain/sets/rir-scale'
+import { maxAskedRepetitions, warmupRir } from '@/domain/sets/rir-scale'
 import { convertLoadSpace, type LoadModel } from '@/domain/units/load-modes'
 import { drillLoadingOf, isPureBodyweightDrill, resolvePrescriptionEquipmentKey } from '../drill-loading'
 import { enteredLoadWindow } from '../load-target'
 import type { ExercisePrescriptionInput } from '../prescription-input-types'
 import type { SafetyState, WorkStep } from '../prescription-types'
-import { plannedRepRange, validFreeSessionSetTargets } from '../targets/planned-exercise'
+import { completeRirRange, plannedRepRange, validFreeSessionSetTargets } from '../targets/planned-exercise'
 
 /** The band moved to another maximum. */
 function bandAround(oneRm: number, band: CapacityBand | null): CapacityBand {
@@ -45,6 +51,8 @@ export function scaleCapacityForRepRanges(
 /** Whether a load is too heavy for a set: one that allows no more than two thirds of the repetitions. */
 export const isFarTooFew = (possible: number, asked: number) => 3 * possible <= 2 * asked
 
+const middleOf = ({ repMin, repMax }: RepRange) => (repMin + repMax) / 2
+
 const distanceBetween = (first: RepRange, second: RepRange) =>
   Math.max(0, first.repMin - second.repMax, second.repMin - first.repMax)
 
@@ -62,6 +70,25 @@ export function usualRepRange({ source, drill }: ExercisePrescriptionInput): Rep
   return usual && { repMin: usual.repMin, repMax: usual.repMax }
 }
 
+/** The repetitions that a set is to have, and what they are to leave. */
+export type AskedSet = RepRange & TargetRir
+
+/** By the plan's own range: a step may name a single count, or what another load allows. */
+export function askedOf(step: WorkStep, input: ExercisePrescriptionInput): AskedSet | null {
+  const { kind, plannedExercise } = input.source
+  const rir = completeRirRange(step)
+  const range = kind === 'free_session' ? usualRepRange(input) : plannedExercise && plannedRepRange(plannedExercise)
+  return rir && range && { ...rir, ...range }
+}
+
+/** How often a load can be lifted, with nothing left in reserve. */
+export const possibleAt = (kg: number, oneRepMax: number) =>
+  repsToFailure(oneRepMax, kg, maxAskedRepetitions + warmupRir)
+
+/** What a set can ask for with a load, so that its reserve is left. */
+export const repetitionsAt = (kg: number, { targetRirCenter }: TargetRir, oneRepMax: number) =>
+  clamp(possibleAt(kg, oneRepMax) - targetRirCenter, 0, maxAskedRepetitions)
+
 /** What the set itself asks for: a single count, unless the equipment made it two. */
 const ownRepRange = ({ repMin, repMax }: WorkStep): RepRange => ({ repMin: repMin ?? 1, repMax: repMax ?? repMin ?? 1 })
 
@@ -72,8 +99,8 @@ function rangeAroundOwn(own: RepRange, usual: RepRange): RepRange {
 }
 
 /** The same for a set outside the usual range. Around few repetitions it is narrower: one to seven is no goal for four. */
-export function rangeInProportion(own: RepRange, usual: RepRange): RepRange {
-  const middle = Math.max(1, (own.repMin + own.repMax) / 2)
+export function rangeAround(repetitions: number, usual: RepRange): RepRange {
+  const middle = Math.max(1, repetitions)
   const reach = ((usual.repMax - usual.repMin) / 2) * Math.min(1, (2 * middle) / (usual.repMin + usual.repMax))
   const centre = Math.min(middle, maxAskedRepetitions - reach)
   return { repMin: Math.max(1, Math.round(centre - reach)), repMax: Math.round(centre + reach) }
@@ -81,8 +108,8 @@ export function rangeInProportion(own: RepRange, usual: RepRange): RepRange {
 
 /** The range, unless a load allows fewer or more repetitions: then one around them. */
 export function rangeForRepetitions(repetitions: number, range: RepRange): RepRange {
-  const own = { repMin: repetitions, repMax: repetitions }
-  return distanceBetween(own, range) <= equipmentSlackReps ? range : rangeInProportion(own, range)
+  const distance = distanceBetween({ repMin: repetitions, repMax: repetitions }, range)
+  return distance <= equipmentSlackReps ? range : rangeAround(repetitions, range)
 }
 
 /** In a ramp the heavier sets ask for fewer, so each has its own part of the usual range. */
@@ -97,7 +124,7 @@ function fallbackRepRange(input: ExercisePrescriptionInput, step: WorkStep): Rep
   const usual = usualRepRange(input)
   if (!usual) return own
   if (step.repMin === null) return usual
-  return distanceBetween(own, usual) === 0 ? expectedOfSet(own, usual, input) : rangeInProportion(own, usual)
+  return distanceBetween(own, usual) === 0 ? expectedOfSet(own, usual, input) : rangeAround(middleOf(own), usual)
 }
 
 /**
@@ -111,7 +138,7 @@ function narrowedRepRange(estimate: RepRange, input: ExercisePrescriptionInput, 
   const isUsual = own.repMin <= usual.repMax && distanceBetween(own, usual) <= equipmentSlackReps
   return (
     (isUsual && overlapOf(estimate, expectedOfSet(own, usual, input))) ||
-    overlapOf(estimate, rangeInProportion(own, usual))
+    overlapOf(estimate, rangeAround(middleOf(own), usual))
   )
 }
 

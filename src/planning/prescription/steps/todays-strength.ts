@@ -18,6 +18,7 @@ export interface TodaysStrength {
   oneRepMax: number
   /** Of the set that showed it, with what was left. */
   possibleRepetitions: number
+  /** Of that set; 0 as long as none has told anything. */
   loadKg: number
   isFarTooEasy: boolean
   /** A set proved far too easy, so the plan is not to be held on to. */
@@ -26,7 +27,7 @@ export interface TodaysStrength {
   failedPlan: boolean
 }
 
-/** What is known before a set of today tells anything. */
+/** What is known from earlier workouts alone. */
 export const knownStrength = (oneRepMax: number): TodaysStrength => ({
   oneRepMax,
   possibleRepetitions: 0,
@@ -58,7 +59,7 @@ function loadToReachKg(step: WorkStep, loading: DrillLoading): number | null {
 }
 
 /** Whether a set was no mere warm-up: at a load that the plan asks for, with more than half the repetitions. */
-function isWorkOfPlan(kg: number, repetitions: number, steps: readonly WorkStep[], loading: DrillLoading): boolean {
+function isPlannedWork(kg: number, repetitions: number, steps: readonly WorkStep[], loading: DrillLoading): boolean {
   const isReached = (step: WorkStep) => kg >= (loadToReachKg(step, loading) ?? Infinity) - typedToleranceKg
   const [first] = steps
   if (!first || !isReached(first)) return false
@@ -81,9 +82,9 @@ function isFailureOfPlan(
 }
 
 /**
- * The latest set that was hard enough to tell decides. One that left five to seven proves those five, if that is more than
- * was counted on. One that left eight or more, although it was the work that the plan asks for, proves those eight, and
- * more strength than was counted on. From then on a set that left five to seven proves no more than those five.
+ * The latest set that left no more than four decides. An easier one counts with the fewest that it can have left, and decides
+ * only where that proves more than was counted on. One that left eight or more, although it was the work that the plan asks
+ * for, always does.
  */
 export function findTodaysStrength(
   input: ExercisePrescriptionInput,
@@ -110,30 +111,32 @@ export function findTodaysStrength(
   let known = capacity.summary?.capacityOneRm ?? 0
   let outgrewPlan = false
   let failedPlan = false
-  let easiest = 0
-  let lastReserve: number | null = null
+  /** Of the set that decided. */
+  let shown = { reserve: Infinity, oneRepMax: 0 }
   for (const { repetitions, effort, totalWeightKg, oneRepMax } of withoutLoneDoubts(lifts)) {
     if (repetitions === null || effort === null || oneRepMax === null) continue
-    const isTelling = effort.min <= maxTellingRir
-    const isFarTooEasy = effort.openEnded && isWorkOfPlan(totalWeightKg, repetitions, plannedSteps, loading)
-    const isBetterThanKnown = oneRepMax > known
-    // After a poor set the next one is lighter than the plan asks for, and may be far too easy as well.
-    const isWork = !effort.openEnded || strength !== null
-    const isProof = isFarTooEasy || (isWork && isBetterThanKnown) || (!effort.openEnded && outgrewPlan)
-    if (!isTelling && (!isProof || oneRepMax <= easiest)) continue
+    const reserve = effort.min
+    const isTelling = reserve <= maxTellingRir
+    const outgrowsPlan = effort.openEnded && isPlannedWork(totalWeightKg, repetitions, plannedSteps, loading)
+    if (!isTelling) {
+      // After a poor set the next one is lighter than the plan asks for, and may be far too easy as well.
+      const isWarmup = effort.openEnded && strength === null
+      const isProof = outgrowsPlan || (!isWarmup && oneRepMax > known)
+      const isKnownAlready = shown.reserve > maxTellingRir && oneRepMax <= shown.oneRepMax
+      if (!isProof || isKnownAlready) continue
+    }
 
     // Who does the asked repetitions and says "0 left" again gets no weaker by that, or the load would sink set by set.
-    const saysSoAgain = effort.min === 0 && lastReserve === 0
-    const lift = { repetitions, rir: effort.min, totalWeightKg, capacityOneRm: oneRepMax }
+    const saysSoAgain = reserve === 0 && shown.reserve === 0
+    const lift = { repetitions, rir: reserve, totalWeightKg, capacityOneRm: oneRepMax }
     if (isTelling) known = saysSoAgain ? provenOneRepMax(lift, known, asked) : oneRepMax
-    else known = Math.max(oneRepMax, isFarTooEasy ? leastGain * known : known)
-    lastReserve = effort.min
-    easiest = isTelling ? 0 : oneRepMax
-    outgrewPlan ||= isFarTooEasy
+    else known = Math.max(oneRepMax, outgrowsPlan ? leastGain * known : known)
+    outgrewPlan ||= outgrowsPlan
     failedPlan ||= isTelling && isFailureOfPlan(repetitions, oneRepMax, plannedSteps, loading)
+    shown = { reserve, oneRepMax }
     strength = {
       oneRepMax: known,
-      possibleRepetitions: repetitions + effort.min,
+      possibleRepetitions: repetitions + reserve,
       loadKg: totalWeightKg,
       isFarTooEasy: effort.openEnded,
       outgrewPlan,

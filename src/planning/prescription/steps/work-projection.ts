@@ -1,8 +1,9 @@
 import { canonicalHash } from '@/domain/basics/canonical-hash'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { listWorkOfPlan } from '@/domain/sets/work-of-plan'
 import { typedToleranceKg } from '@/domain/units/load-value'
 import { drillLoadingOf } from '../drill-loading'
-import { completedWorkSetsOf, effectiveLoadKg } from '../performed-sets'
+import { effectiveLoadKg, performedSetsOfExercise } from '../performed-sets'
 import type { DayObservation, ExercisePrescriptionInput } from '../prescription-input-types'
 import type {
   CapacityState,
@@ -11,9 +12,9 @@ import type {
   SafetyState,
   WorkStep,
 } from '../prescription-types'
-import { adjustRemainingStepsInSession, followsTodaysSets } from './in-session-adjustment'
+import { adjustToStrength, followsTodaysSets } from './in-session-adjustment'
 import { refineStepRepRanges, scaleCapacityForRepRanges } from './step-rep-ranges'
-import { findTodaysStrength, leastLoadKg } from './todays-strength'
+import { findTodaysStrength, knownStrength, leastLoadKg } from './todays-strength'
 import { extendBeyondCompleted } from './work-steps'
 
 export type WorkProjection = Pick<
@@ -46,7 +47,7 @@ function countCompletedWorkSets(input: ExercisePrescriptionInput, [first]: reado
   const plannedKg = (first && leastLoadKg(first, loading)) ?? 0
   const isWork = (set: DayObservation) =>
     !isWarmupSet(set) || effectiveLoadKg(set, input, loading) >= plannedKg - typedToleranceKg
-  return completedWorkSetsOf(input).filter(isWork).length
+  return listWorkOfPlan(performedSetsOfExercise(input)).filter(isWork).length
 }
 
 /** The planned steps, and those that are left once today's sets are counted and heeded. */
@@ -58,12 +59,15 @@ export function projectWorkSteps(
 ): WorkProjection {
   const strength = findTodaysStrength(input, plannedSteps, capacity)
   const completedWorkSetCount = countCompletedWorkSets(input, plannedSteps)
+  const isFollowed = followsTodaysSets(input, plannedSteps, completedWorkSetCount, strength)
   // Only a plan that is held on to says by itself what a further set asks for.
-  const isOpen =
-    input.source.kind === 'free_session' || followsTodaysSets(input, plannedSteps, completedWorkSetCount, strength)
+  const isOpen = input.source.kind === 'free_session' || isFollowed
   const remainingCount = Math.max(0, plannedSteps.length - completedWorkSetCount)
   const steps = isOpen ? extendBeyondCompleted(plannedSteps, completedWorkSetCount) : plannedSteps
-  const adjusted = adjustRemainingStepsInSession(input, steps, completedWorkSetCount, capacity, safetyState, strength)
+  const remaining = steps.slice(completedWorkSetCount)
+  const todays = strength ?? knownStrength(capacity.summary?.capacityOneRm ?? 0)
+  const isAdjusted = isFollowed && safetyState === 'clear' && todays.oneRepMax > 0
+  const adjusted = isAdjusted ? adjustToStrength(remaining, todays, input) : remaining
 
   const refine = (unrefined: readonly WorkStep[], oneRm: number | null) =>
     refineStepRepRanges(input, unrefined, scaleCapacityForRepRanges(input, capacity.summary, oneRm), safetyState)

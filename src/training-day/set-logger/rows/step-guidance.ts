@@ -6,7 +6,7 @@ import { loadToleranceKg } from '@/domain/units/load-value'
 import { displayModeDivisor } from '@/domain/units/weight-display'
 import { enteredLoadWindow, mapLoadWindow } from '@/planning/prescription/load-target'
 import type { LoadTarget, WarmupStep, WorkStep } from '@/planning/prescription/prescription-types'
-import { rangeInProportion } from '@/planning/prescription/steps/step-rep-ranges'
+import { rangeAround } from '@/planning/prescription/steps/step-rep-ranges'
 import type { SuggestionKind } from '../drafts/draft-types'
 import type { PrescriptionSnapshot } from '../payloads/payload-types'
 import type {
@@ -98,7 +98,7 @@ function repsWithinCapacity(input: RepProjectionInput): RepProjection | null {
   const possible = Math.round(repsToFailure(capacityOneRm, selectedLoadKg, repMax + warmupRir) - targetRir)
   if (possible < 1) return { min: null, max: null, state: 'unavailable' }
   const reps = Math.min(possible, (repMin + repMax) / 2)
-  const range = rangeInProportion({ repMin: reps, repMax: reps }, { repMin, repMax })
+  const range = rangeAround(reps, { repMin, repMax })
   return { min: range.repMin, max: range.repMax, state: 'adjusted' }
 }
 
