@@ -15,6 +15,8 @@ export interface Findings {
   loadAgainstRight: number
   /** The share of those loads with which the fewest asked repetitions were impossible. */
   tooHeavy: number
+  /** The same share of the loads for the later sets. */
+  laterTooHeavy: number
   /** The share of all proposed loads that the equipment can't make. */
   impossibleLoads: number
   /** How far the load that an exercise began with fell below one lifted before for as many repetitions: the mean of the worst. */
@@ -39,6 +41,8 @@ const shareOf = <Item>(items: readonly Item[], holds: (item: Item) => boolean) =
 function firstProposal({ sets: [first] }: TrainedExercise): ProposedSet | null {
   return first && first.proposedKg !== null ? { ...first, proposedKg: first.proposedKg } : null
 }
+
+const isTooHeavy = ({ possibleRepetitions, asked }: WorkSet) => possibleRepetitions < asked.repMin
 
 /** The workouts of one exercise, in their order. */
 function lowestShareOfDone(workouts: readonly TrainedExercise[]): number {
@@ -99,7 +103,11 @@ export function findingsOf(days: readonly TrainedDay[]): Findings {
     daysWithWorkout: shareOf(days, (day) => day.exercises.length > 0),
     firstExercisesBack: firstExercisesBack(days),
     loadAgainstRight: mean(proposals.map(({ proposedKg, rightKg }) => proposedKg / rightKg)),
-    tooHeavy: shareOf(proposals, ({ possibleRepetitions, asked }) => possibleRepetitions < asked.repMin),
+    tooHeavy: shareOf(proposals, isTooHeavy),
+    laterTooHeavy: shareOf(
+      exercises.flatMap(({ sets }) => sets.slice(1).filter(({ proposedKg }) => proposedKg !== null)),
+      isTooHeavy,
+    ),
     impossibleLoads: shareOf(
       exercises.flatMap(({ sets }) => sets.filter(({ proposedKg }) => proposedKg !== null)),
       ({ isMakeable }) => !isMakeable,

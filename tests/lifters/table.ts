@@ -14,6 +14,7 @@ const texts: Readonly<Record<keyof Findings, string>> = {
   firstExercisesBack: 'first exercises that come back',
   loadAgainstRight: 'load against the right one',
   tooHeavy: 'too heavy for the fewest repetitions',
+  laterTooHeavy: 'the same for the later sets',
   impossibleLoads: "loads that the equipment can't make",
   lowestLoadAgainstDone: 'lowest load against what was done',
   longestMuscleWait: 'longest wait of a large muscle',
@@ -31,6 +32,7 @@ const rows: readonly Row[] = [
   { figure: 'tooHeavy', of: ['weaker'], goal: [0, 0.04] },
   { figure: 'loadAgainstRight', of: regulars, goal: [0.88, 1] },
   { figure: 'tooHeavy', of: regulars, goal: [0, 0.03] },
+  { figure: 'laterTooHeavy', of: regulars, goal: [0, 0.06] },
   { figure: 'impossibleLoads', of: regulars, goal: [0, 0] },
   { figure: 'easySetsRepeated', of: regulars, goal: [0, 0.05] },
   { figure: 'longestMuscleWait', of: [...regulars, 'never-rir'], goal: [0, 21] },
@@ -41,7 +43,7 @@ const rows: readonly Row[] = [
 function rangeText(figure: keyof Findings, values: readonly number[]): string {
   const isDays = figure === 'longestMuscleWait'
   const [least, most] = [Math.min(...values), Math.max(...values)].map((value) =>
-    isDays ? String(value) : (100 * value).toFixed(figure === 'tooHeavy' ? 1 : 0),
+    isDays ? String(value) : (100 * value).toFixed(figure === 'tooHeavy' || figure === 'laterTooHeavy' ? 1 : 0),
   )
   return `${least === most ? least : `${least}–${most}`} ${isDays ? 'days' : '%'}`
 }
