@@ -42,10 +42,12 @@ function isUsablePlan(planned: readonly PlannedWorkSets[]): boolean {
 }
 
 /** The planned sets that are still to be done on this day: those carried from an earlier one are done. */
-export function plannedSetsLeft(exercise: PlannedWorkSets, sets: readonly DoneSetOfPlan[]): number {
-  const { sourceExerciseInstanceId: id, sets: planned, carriedCompletedWorkSetCount: carried } = exercise
-  const done = listWorkOfPlan(sets).filter((set) => set.sourceExerciseInstanceId === id).length
-  return Math.max(0, planned - carried - done)
+export function plannedSetsLeft(
+  { sourceExerciseInstanceId: id, sets: planned, carriedCompletedWorkSetCount: carried }: PlannedWorkSets,
+  sets: readonly DoneSetOfPlan[],
+  doneCount = listWorkOfPlan(sets).filter((set) => set.sourceExerciseInstanceId === id).length,
+): number {
+  return Math.max(0, planned - carried - doneCount)
 }
 
 /** Extra sets of one exercise never make up for the missing sets of another. */

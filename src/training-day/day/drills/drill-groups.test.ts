@@ -111,6 +111,15 @@ test.each<[string, Partial<TrainingDay>, string[], boolean]>([
   expect(localStorage.length).toBe(0)
 })
 
+test.each([
+  [20, 0],
+  [100, 1],
+])('of three sets with 100 kg, thirty easy repetitions with %i kg make %i', (kg, completed) => {
+  const done = { ...plannedSet, load: kgLoad(kg), repetitions: 30, rir: 10 }
+  const { guided } = openDayScreen({ ...detailedDay(), ...programDay, exercises: [done] })
+  expect(guided.completedGuidedSets.value).toBe(completed)
+})
+
 test('who reports no RIR reads the weight that hung on the body the last time, as on the deck', () => {
   const earlierSet = daySet({ drillId: weightedPullUp.id, load: kgLoad(80), addonLoad: kgLoad(20), rir: null })
   const { groups } = listOf(

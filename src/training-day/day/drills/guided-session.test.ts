@@ -3,6 +3,7 @@ import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { ActiveTemplateExercise } from '@/domain/plans/planned-exercise-types'
 import { activeProgramExerciseFixture, templateExerciseFixture } from '@/domain/plans/plans.fixture'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
+import { plannedSetsLeft } from '@/domain/training-days/program-day-completion'
 import { daySet } from '@/domain/training-days/training-day.fixture'
 import { assistedPullUp, pullUp } from '@/planning/prescription/prescription.fixture'
 import { lifts } from '@/planning/suggestion/daily-suggestion.fixture'
@@ -37,7 +38,11 @@ test('carried sets, warm-ups and sets beyond the plan do not count', () => {
     ['other', 2],
   ] as const
   const sets = logged.map(([sourceExerciseInstanceId, rir]) => daySet({ sourceExerciseInstanceId, rir }))
-  expect(countGuidedSets(exercises, sets)).toEqual({ total: 4, completed: 2, remaining: 2 })
+  expect(countGuidedSets(exercises, (exercise) => plannedSetsLeft(exercise, sets))).toEqual({
+    total: 4,
+    completed: 2,
+    remaining: 2,
+  })
 })
 
 test.each([

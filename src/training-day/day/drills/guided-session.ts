@@ -1,7 +1,6 @@
 import { sumOf } from '@/domain/basics/numbers'
 import { isNonEmptyText, isPositiveSafeInteger, isWholeNumber } from '@/domain/basics/unknown-values'
 import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
-import type { LoggedSet } from '@/domain/sets/logged-set'
 import { plannedSetsLeft } from '@/domain/training-days/program-day-completion'
 import { isUnitId } from '@/domain/units/tracking-types'
 import type { GuidedExercise, GuidedSession } from '../day-types'
@@ -49,8 +48,11 @@ export interface GuidedSetCounts {
 }
 
 /** Extra sets of one exercise don't make up for those missing in another. */
-export function countGuidedSets(exercises: readonly GuidedExercise[], daySets: readonly LoggedSet[]): GuidedSetCounts {
+export function countGuidedSets(
+  exercises: readonly GuidedExercise[],
+  setsLeftOf: (exercise: GuidedExercise) => number,
+): GuidedSetCounts {
   const total = sumOf(exercises, (exercise) => plannedSetsLeft(exercise, []))
-  const remaining = sumOf(exercises, (exercise) => plannedSetsLeft(exercise, daySets))
+  const remaining = sumOf(exercises, setsLeftOf)
   return { total, completed: total - remaining, remaining }
 }

@@ -7,7 +7,6 @@ import { resolveSetHss } from '@/domain/muscles/hard-set-score'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { v2SetsByExerciseId } from '@/domain/sets/scores/set-scores'
 import { sortLoggedSets } from '@/domain/sets/set-order'
-import { plannedSetsLeft } from '@/domain/training-days/program-day-completion'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { weightReps } from '@/domain/units/unit-ids'
 import { collectDayDrillIds, orderDayDrills } from '@/planning/day-plans/drill-order'
@@ -20,7 +19,7 @@ import type { GuidedSessionInputs, GuidedSessionOverview } from './use-guided-se
 
 export interface DayDrillGroupInputs
   extends GuidedSessionInputs,
-    Pick<GuidedSessionOverview, 'buildDrillRows' | 'guidedExerciseByDrill' | 'currentDayLoadError'> {
+    Pick<GuidedSessionOverview, 'buildDrillRows' | 'setsLeftOf' | 'guidedExerciseByDrill' | 'currentDayLoadError'> {
   overviewDay: Readonly<Ref<TrainingDay | null>>
 }
 
@@ -59,7 +58,7 @@ export function useDayDrillGroups(inputs: DayDrillGroupInputs) {
       exercises,
       rows: inputs.buildDrillRows(exercises, guided, drill),
       note: day.drillNotes[drillId] ?? null,
-      guidedCompleted: guided !== null && plannedSetsLeft(guided, todaysExercises.value) === 0,
+      guidedCompleted: guided !== null && inputs.setsLeftOf(guided) === 0,
       category: categoryOf(drill),
       total: String(sumOf(exercises, (set) => resolveSetHss(set, v2Lookup.value?.get(set.id)))),
       exerciseImg: drill?.exerciseImg ?? null,

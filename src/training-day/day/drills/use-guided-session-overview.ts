@@ -9,6 +9,7 @@ import { programDayProgress } from '@/planning/programs/program-day-progress'
 import type { TrainedProgram } from '@/planning/programs/program-status'
 import { useProgramsStore } from '@/planning/stores/programs-store'
 import { translate } from '@/services/i18n/translate'
+import { usePrescriptionPreviewStore } from '@/training-day/prescription/input/prescription-preview-store'
 import { hasProgramMovedOn } from '@/training-log/days/program-progress'
 import { getTrainedProgram } from '@/training-log/programs/use-program-overview'
 import { withOwnSetCounts } from '@/training-log/store/typed-sets'
@@ -49,6 +50,7 @@ const firstValid = (...sessions: (GuidedSession | null)[]) => sessions.find(isVa
 export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExercises }: GuidedSessionInputs) {
   const log = useTrainingLogStore()
   const programs = useProgramsStore()
+  const { prescriptionForDrill } = usePrescriptionPreviewStore()
   const wording = useLoadWording(() => log.currentPhysicalEquipmentLoadSettings)
 
   const activeProgramSession = computed(() => log.getActiveProgramSessionForCurrentDay)
@@ -76,7 +78,15 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
     () => new Map(guidedExercises.value.map((exercise) => [exercise.drillId, exercise])),
   )
 
-  const counts = computed(() => countGuidedSets(guidedExercises.value, todaysExercises.value))
+  /** As the deck counts them: it knows which load is asked for, and so what only warmed up for it. */
+  function setsLeftOf(exercise: GuidedExercise): number {
+    const { sourceExerciseInstanceId, completedWorkSetCount } =
+      prescriptionForDrill(exercise.drillId)?.prescription ?? {}
+    const isOwn = sourceExerciseInstanceId === exercise.sourceExerciseInstanceId
+    return plannedSetsLeft(exercise, todaysExercises.value, isOwn ? completedWorkSetCount : undefined)
+  }
+
+  const counts = computed(() => countGuidedSets(guidedExercises.value, setsLeftOf))
   const guidedSessionTicker = computed(() => {
     if (!activeGuidedSession.value) return ''
     const { remaining } = counts.value
@@ -96,7 +106,7 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
     drill: DrillRecord | null,
   ): PlannedSetRow[] {
     const logged = sortLoggedSets(sets).map((set): PlannedSetRow => ({ kind: 'logged', exercise: set }))
-    const setsLeft = exercise ? plannedSetsLeft(exercise, todaysExercises.value) : 0
+    const setsLeft = exercise ? setsLeftOf(exercise) : 0
     if (!exercise || setsLeft === 0) return logged
     const setting = { ...wording.value, ownWeight: currentDay.value?.ownWeight ?? null }
     return [...logged, { kind: 'planned', planned: guidedPlannedSet(exercise, setsLeft, drill, setting) }]
@@ -131,6 +141,7 @@ export function useGuidedSessionOverview({ currentDay, isDayClosed, todaysExerci
       const session = isDayClosed.value ? storedProgramSession.value : null
       return session && describeProgramProgress(session, getTrainedProgram(session.programId))
     }),
+    setsLeftOf,
     buildDrillRows,
   }
 }

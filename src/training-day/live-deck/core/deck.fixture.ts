@@ -227,6 +227,7 @@ export function createDeckHost(fields: TestExerciseFields = {}) {
     } as Partial<SetLogger['loadSetups']> as SetLogger['loadSetups'],
     loggerRows: {
       suggestionsActive: of('suggestionsActive'),
+      prescriptionInUse: computed(() => null),
       guidanceMode: { mode: of('guidanceMode') } as Partial<GuidanceMode> as GuidanceMode,
       warmupAvailable: of('warmupAvailable'),
       completedSetCount: computed(() => host.completedSets.length),

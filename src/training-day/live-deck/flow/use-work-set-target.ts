@@ -11,12 +11,14 @@ export function useWorkSetTarget(core: DeckCore) {
   const { deckRecord } = core.logger
   const saveFailed = ref(false)
 
-  const deckWorkSetTarget = computed(
-    () =>
-      core.logger.rowActions.setupControlsOverride.value?.target ??
-      (core.guidanceMode.mode.value === 'free' ? deckRecord.freeWorkSetTarget.value : null),
-  )
   const loggedWorkSets = computed(() => loggedWorkSetCount(core.completedSets.value))
+  const deckWorkSetTarget = computed(() => {
+    const planned = core.logger.rowActions.setupControlsOverride.value?.target ?? null
+    if (planned === null) return core.guidanceMode.mode.value === 'free' ? deckRecord.freeWorkSetTarget.value : null
+    // Thirty easy repetitions take the place of a planned set, but have a warm-up's number.
+    const doneCount = core.prescriptionInUse.value?.completedWorkSetCount ?? loggedWorkSets.value
+    return planned - (doneCount - loggedWorkSets.value)
+  })
   const plannedSetNumbers = computed(() => extraWorkSetNumbers(deckWorkSetTarget.value, loggedWorkSets.value))
 
   const minimumTarget = computed(() => {

@@ -1,8 +1,6 @@
 import { clamp } from '@/domain/basics/numbers'
 import { repetitionsText } from '@/domain/naming/counted-words'
-import type { LoggedSet } from '@/domain/sets/logged-set'
 import { warmupRir } from '@/domain/sets/rir-scale'
-import { listWorkOfPlan } from '@/domain/sets/work-of-plan'
 import { formatBodyweightRelativeLoad, type RelativeLoadKind } from '@/domain/units/bodyweight-load-labels'
 import type { LoadMode } from '@/domain/units/load-modes'
 import { roundToHundredths } from '@/domain/units/load-value'
@@ -99,13 +97,8 @@ export function nextGuidanceOf(
 }
 
 /** The step that a row's effort is judged against: its own, or the plan's next one for a set of the lifter's own. */
-export function effortTargetStep(
-  row: SetLoggerRow | null,
-  prescription: ExercisePrescription | null,
-  loggedSets: readonly LoggedSet[],
-) {
+export function effortTargetStep(row: SetLoggerRow | null, prescription: ExercisePrescription | null) {
   if (row?.rowType === 'suggestion') return row.suggestionKind === 'work' ? row.guidance : null
-  const steps = prescription?.plannedWorkSteps ?? []
-  const workSetCount = listWorkOfPlan(loggedSets).length
-  return steps[clamp(workSetCount, 0, steps.length - 1)] ?? null
+  const { plannedWorkSteps: steps = [], completedWorkSetCount = 0 } = prescription ?? {}
+  return steps[clamp(completedWorkSetCount, 0, steps.length - 1)] ?? null
 }

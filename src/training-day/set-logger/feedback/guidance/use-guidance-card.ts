@@ -94,7 +94,7 @@ export function useGuidanceCard({ loggerDrill, loadSetups, loggerRows, suggestio
   /** To be asked before the row is logged, since that moves the plan on. */
   function assessRegistration(row: SetLoggerRow, draft: SetLoggerDraft): GuidanceRirAssessment | null {
     if (!loggerRows.suggestionsActive.value) return null
-    const step = effortTargetStep(row, prescriptionInUse.value, loggedSets.value)
+    const step = effortTargetStep(row, prescriptionInUse.value)
     return guidanceRirAssessment(draft.values.rir, step?.targetRirMin, step?.targetRirMax)
   }
 
