@@ -10,6 +10,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { type LoadValue, loadValueToKg, type WeightUnit } from '@/domain/units/load-value'
 import type { WeightDisplayMode } from '@/domain/units/weight-display'
 import { buildEquipmentIdentity } from '@/planning/prescription/input/equipment-identity'
+import { withFormOfToday } from '@/planning/prescription/input/form-today'
 import { buildInjuryContext, type InjuryStatus } from '@/planning/prescription/input/injury-context'
 import { resolvePlanSource } from '@/planning/prescription/input/plan-source'
 import type { ExercisePrescriptionInput, OptionalLoadChoice } from '@/planning/prescription/prescription-input-types'
@@ -174,5 +175,5 @@ export function buildPrescriptionInput(drill: DrillRecord, setting: Prescription
     preferredWeightUnit: setting.preferredWeightUnit,
     frozenAnchor: anchor && withDayRenamed(anchor, anchor.dayId, day.dayId),
   }
-  return { input, optionalLoadEquipmentKey, equipmentIdentity, anchorKey }
+  return { input: withFormOfToday(input, day), optionalLoadEquipmentKey, equipmentIdentity, anchorKey }
 }

@@ -13,6 +13,7 @@ import type { ProgramPhase } from '@/domain/plans/program-types'
 import { suggestedExerciseFixture, suggestionFixture } from '@/domain/plans/suggestion.fixture'
 import { evidenceDate } from '@/domain/prescription/prescription.fixture'
 import { drillEvidenceFingerprint, drillEvidenceSchemaVersion } from '@/domain/sets/evidence-fingerprint'
+import type { LoggedSet } from '@/domain/sets/logged-set'
 import { warmupRir } from '@/domain/sets/rir-scale'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
@@ -186,6 +187,29 @@ describe('the plan that a drill follows', () => {
     )
     expect(enteredLoads(next?.[0]?.load)?.[1]).toBe(70)
     expect(prescription.value?.sourceRevision).toBe(planned?.sourceRevision)
+  })
+
+  const missed = { drillId: squat.id, repetitions: 5, rir: 0 }
+
+  test.each<[string, Partial<LoggedSet>[], number]>([
+    ['missed repetitions in two earlier exercises', [missed, { ...missed, drillId: lifts.deadlift.id }], 90],
+    ['did what was asked and had none left', [{ ...missed, repetitions: 7 }], 100],
+    ['stopped early', [{ ...missed, rir: 6 }], 100],
+    ['missed them at a load that was a guess', [{ ...missed, drillId: lifts.row.id }], 100],
+    ['missed them after the first set of this one', [{ drillId: bench.id }, missed], 100],
+  ])('the load of 100 kg that an exercise begins with, for who %s', (_, sets, kg) => {
+    const exercises = Object.values(lifts).map(({ id }) =>
+      suggestedExerciseFixture({
+        drillId: id,
+        setTargets: setTargetsOf([8, 100, 100]),
+        loadConfidence: id === lifts.row.id ? 'low' : 'high',
+      }),
+    )
+    openDay({
+      freeSessionSuggestion: suggestionFixture({ exercises }),
+      exercises: sets.map((set, index) => daySet({ setNumber: index + 1, load: inKg(100), ...set })),
+    })
+    expect(enteredLoads(prescribe().prescription.value?.plannedWorkSteps[0]?.load)?.[1]).toBe(kg)
   })
 
   test("today's own sets don't change how many are planned, on any equipment or phone", () => {
