@@ -20,7 +20,8 @@ const licencesFile = 'third-party-licenses.txt'
 // Modes: "production" is a deployment, "diary" what `npm start` serves, "journeys" and "gallery" what the tests drive.
 export default defineConfig(({ mode }) => ({
   plugins: [
-    vue(),
+    // Texts pass a function of the app's own on their way into a template.
+    vue({ template: { compilerOptions: { runtimeModuleName: '@/ui/styles/template-runtime' } } }),
     tailwind(),
     renderedMedia(),
     messageExcerpts(),

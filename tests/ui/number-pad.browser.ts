@@ -7,7 +7,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const field = (page: Page, label: string) => page.getByRole('button', { name: new RegExp(`^${label} `) })
 const pad = (page: Page) => page.locator('[data-touch-keyboard]')
 /** The stored weight, distance and seconds. */
-const stored = (page: Page) => () => page.locator('output').innerText()
+const stored = (page: Page) => async () => (await page.locator('output').innerText()).replace(/\s/g, ' ')
 
 async function boxOf(locator: Locator) {
   const box = await locator.boundingBox()
