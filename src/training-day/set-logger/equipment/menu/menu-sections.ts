@@ -87,7 +87,7 @@ export function additionalLoadSection(choice: 'none' | 'manual' | null): SetupPi
   }
 }
 
-function valueRows(
+export function valueRows(
   choices: readonly number[],
   held: readonly number[],
   unit: WeightUnit,
