@@ -100,12 +100,19 @@ test('the notice of a failed save leaves the start button in reach', async () =>
   expect(await isUncovered(button(page, 'Start warm-up set'))).toBe(true)
 })
 
-test('a notice takes the taps on it, and hides no button', async () => {
+test('a notice moves nothing, and a tap takes it away without reaching what lies below', async () => {
   const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 } })
   await openExercise(page, bench)
+  const below = button(page, /Switch variant$/)
+  const place = await below.boundingBox()
   await button(page, 'Train freely').click()
-  await page.getByText('Free training enabled').tap()
-  for (const name of ['Go back', /Switch variant$/]) expect(await isUncovered(button(page, name))).toBe(true)
+  const notice = page.getByText('Free training enabled')
+  await notice.waitFor()
+  expect(await below.boundingBox()).toEqual(place)
+
+  await notice.tap()
+  await notice.waitFor({ state: 'detached' })
+  for (const control of [button(page, 'Go back'), below]) expect(await isUncovered(control)).toBe(true)
 })
 
 test('each view of the exercise opens at its top, and comes back where it was left', async () => {
