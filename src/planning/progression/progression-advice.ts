@@ -135,10 +135,9 @@ export function hasEarnedNextLoad(
 ): boolean {
   const next = nextLoad(kg, exercise, loads)
   if (!isHarderLoad(next, kg, exercise)) return false
-  // What hangs on the body is moved with it, so a plate is a small step.
-  if (exercise.loadMode === 'bodyweight' || loadJump(kg, next) <= maxLoadJump) return true
-  const isWorthNext = estimateOneRepMax(repetitions, kg ?? 0) >= estimateOneRepMax(exercise.repMin ?? 1, next ?? 0)
-  return exercise.loadMode === 'weight' && isWorthNext
+  // What hangs on the body, or takes weight off it, is small beside the body itself, and so is a step of it.
+  if (exercise.loadMode !== 'weight' || loadJump(kg, next) <= maxLoadJump) return true
+  return estimateOneRepMax(repetitions, kg ?? 0) >= estimateOneRepMax(exercise.repMin ?? 1, next ?? 0)
 }
 
 /** Fewer repetitions if they had been raised, else 5 % less. What hangs on the body stays, as it has no known steps. */
