@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { assessRirAlignment, assessSetPlausibility, type CheckedCapacity, estimateRirFromCapacity } from './set-checks'
+import { assessRirAlignment, assessSetPlausibility, type CheckedCapacity } from './set-checks'
 
 const capacity: CheckedCapacity = {
   capacityOneRm: 100,
@@ -32,10 +32,9 @@ test('the next of the lightest dumbbells is no slip, though it weighs twice as m
 test('a tentative capacity accuses nobody, and estimates only when allowed and three days old', () => {
   const tentative: CheckedCapacity = { ...capacity, capacitySupport: 'tentative' }
   expect(assessSetPlausibility(tentative, 75, 80, 5)).toMatchObject({ ...unremarkable, rirEstimate: null })
-  expect(estimateRirFromCapacity(tentative, 75, 8, 10, { allowTentative: true })?.estimatedRir).toBe(2)
-  expect(
-    estimateRirFromCapacity({ ...tentative, totalHistoryDayCount: 2 }, 75, 8, 10, { allowTentative: true }),
-  ).toBeNull()
+  const estimate = (summary: CheckedCapacity) => assessSetPlausibility(summary, 75, 8, null, true).rirEstimate
+  expect(estimate(tentative)).toEqual({ estimatedRirMin: 1, estimatedRirMax: 3 })
+  expect(estimate({ ...tentative, totalHistoryDayCount: 2 })).toBeNull()
 })
 
 test.each([

@@ -1,5 +1,5 @@
 import { clamp } from '@/domain/basics/numbers'
-import { isFiniteNumber, isNonNegativeNumber, isPositiveNumber } from '@/domain/basics/unknown-values'
+import { isFiniteNumber, isNonNegativeNumber } from '@/domain/basics/unknown-values'
 import type { CapacityBand, LoadPrescriptionSummary } from '@/domain/prescription/prescription-types'
 import { repsToFailure } from '@/domain/prescription/reps-at-load'
 import { estimateOneRepMax } from '@/domain/sets/one-rep-max'
@@ -10,45 +10,17 @@ type Figure = number | null | undefined
 /** What the checks read of a drill's capacity. */
 export type CheckedCapacity = CapacityBand & Pick<LoadPrescriptionSummary, 'capacitySupport' | 'totalHistoryDayCount'>
 
-/** Each figure for the capacity itself, and for the weak and the strong end of its band. */
-export interface RirEstimate {
-  estimatedRir: number
+/** What a set should have left, by the weak and by the strong end of the capacity. */
+interface RirEstimate {
   estimatedRirMin: number
   estimatedRirMax: number
-  possibleReps: number
-  possibleRepsMin: number
-  possibleRepsMax: number
-  modelOneRm: number
-  modelOneRmMin: number
-  modelOneRmMax: number
 }
 
-export interface RirEstimateOptions {
-  allowTentative?: boolean
-  minimumTentativeHistoryDayCount?: number
-}
-
-export interface SetPlausibility {
+interface SetPlausibility {
   rirEstimate: RirEstimate | null
-  plausibleCapacityLowerOneRm: number | null
-  possibleRepsAtLowerCapacity: number | null
   looksLikeWarmup: boolean
-  plausibleCapacityUpperOneRm: number | null
-  possibleRepsAtUpperCapacity: number | null
   farAboveCapacity: boolean
   rirConsistency: 'reported_harder' | 'reported_easier' | null
-}
-
-export interface SetPlausibilityOptions {
-  maxRir?: number
-  allowTentativeRirEstimate?: boolean
-  minimumTentativeHistoryDayCount?: number
-  /** The repetitions in reserve, on a weak day, from which a set looks like a warm-up. */
-  warmupRirFloor?: number
-  repWarningMargin?: number
-  repWarningRatio?: number
-  harderRirDelta?: number
-  easierRirDelta?: number
 }
 
 export interface RirAlignment {
@@ -62,102 +34,56 @@ export interface RirAlignment {
 }
 
 const maxPossibleReps = 40
+/** With so many left, even on a weak day, a set looks like a warm-up. */
+const warmupReserve = 8
+/** Nobody does so many repetitions more than they can, and a third more. */
+const incredibleReps = 8
+const incredibleRepShare = 1.3
 /** Nobody gains half of their strength between two workouts, but the next of the lightest dumbbells may weigh twice as much. */
 const incredibleGain = 1.5
 const leastIncredibleGainKg = 10
+/** So far below or above the estimate, a reported reserve is worth a question. */
+const doubtfulRirBelow = 2
+const doubtfulRirAbove = 3
+/** With fewer days of history, a tentative capacity estimates nothing. */
+const leastTentativeDays = 3
 /** Nobody judges their reserve more exactly than this. */
 const rirTolerance = 1
 
-const positiveOrNull = (value: Figure) => (isPositiveNumber(value) ? value : null)
-
-function possibleRepsAtLoad(oneRm: Figure, loadKg: Figure): number {
-  return isPositiveNumber(oneRm) && isPositiveNumber(loadKg) ? repsToFailure(oneRm, loadKg, maxPossibleReps) : 0
+function rirConsistencyOf(estimate: RirEstimate | null, reportedRir: number | null): SetPlausibility['rirConsistency'] {
+  if (!estimate || reportedRir === null || reportedRir >= warmupRir) return null
+  if (estimate.estimatedRirMin - reportedRir >= doubtfulRirBelow) return 'reported_harder'
+  return reportedRir - estimate.estimatedRirMax >= doubtfulRirAbove ? 'reported_easier' : null
 }
 
-export function estimateRirFromCapacity(
-  summary: CheckedCapacity | null | undefined,
-  loadKg: Figure,
-  repetitions: Figure,
-  maxRir = warmupRir,
-  { allowTentative = false, minimumTentativeHistoryDayCount = 3 }: RirEstimateOptions = {},
-): RirEstimate | null {
-  if (!summary || !isPositiveNumber(summary.capacityOneRm)) return null
-  if (!isPositiveNumber(loadKg) || !isPositiveNumber(repetitions)) return null
-  const hasEnoughDays = summary.totalHistoryDayCount >= Math.max(1, minimumTentativeHistoryDayCount)
-  if (summary.capacitySupport === 'tentative' && !(allowTentative && hasEnoughDays)) return null
-
-  const modelOneRm = summary.capacityOneRm
-  const band = [modelOneRm, summary.capacityOneRmMin, summary.capacityOneRmMax].filter(isPositiveNumber)
-  const modelOneRmMin = Math.min(...band)
-  const modelOneRmMax = Math.max(...band)
-  const possibleReps = possibleRepsAtLoad(modelOneRm, loadKg)
-  const possibleRepsMin = possibleRepsAtLoad(modelOneRmMin, loadKg)
-  const possibleRepsMax = possibleRepsAtLoad(modelOneRmMax, loadKg)
-  const reserveOf = (possible: number) => clamp(Math.round(possible - repetitions), 0, maxRir)
-  return {
-    estimatedRir: reserveOf(possibleReps),
-    estimatedRirMin: reserveOf(possibleRepsMin),
-    estimatedRirMax: reserveOf(possibleRepsMax),
-    possibleReps,
-    possibleRepsMin,
-    possibleRepsMax,
-    modelOneRm,
-    modelOneRmMin,
-    modelOneRmMax,
-  }
-}
-
-function rirConsistencyOf(
-  estimate: RirEstimate | null,
-  reportedRir: Figure,
-  { harderRirDelta = 2, easierRirDelta = 3 }: SetPlausibilityOptions,
-): SetPlausibility['rirConsistency'] {
-  if (!estimate || !isNonNegativeNumber(reportedRir) || reportedRir >= warmupRir) return null
-  if (estimate.estimatedRirMin - reportedRir >= harderRirDelta) return 'reported_harder'
-  return reportedRir - estimate.estimatedRirMax >= easierRirDelta ? 'reported_easier' : null
-}
-
-/** Whether a set fits what the lifter is known to manage, or is more likely a warm-up or a slip of the finger. */
+/**
+ * Whether a set fits what the lifter is known to manage, or is more likely a warm-up or a slip of the finger. A tentative
+ * capacity raises no doubt, and estimates what was left only where that is wanted.
+ */
 export function assessSetPlausibility(
-  summary: CheckedCapacity | null | undefined,
-  totalWeightKg: Figure,
-  repetitions: Figure,
-  reportedRir: Figure,
-  options: SetPlausibilityOptions = {},
+  { capacityOneRmMin, capacityOneRmMax, capacitySupport, totalHistoryDayCount }: CheckedCapacity,
+  totalWeightKg: number,
+  repetitions: number,
+  reportedRir: number | null,
+  allowsTentative = false,
 ): SetPlausibility {
-  const { warmupRirFloor = 8, repWarningMargin = 8, repWarningRatio = 1.3 } = options
-  const rirEstimate = estimateRirFromCapacity(summary, totalWeightKg, repetitions, options.maxRir, {
-    allowTentative: options.allowTentativeRirEstimate,
-    minimumTentativeHistoryDayCount: options.minimumTentativeHistoryDayCount,
-  })
-  const lowerOneRm = positiveOrNull(summary?.capacityOneRmMin)
-  const upperOneRm =
-    summary && summary.capacitySupport !== 'tentative'
-      ? positiveOrNull(Math.max(summary.capacityOneRm, summary.capacityOneRmMax))
-      : null
-
-  const done = positiveOrNull(repetitions) ?? 0
-  const possibleAt = (oneRm: number | null) =>
-    oneRm !== null && done > 0 && isPositiveNumber(totalWeightKg) ? possibleRepsAtLoad(oneRm, totalWeightKg) : null
-  const atLower = possibleAt(lowerOneRm)
-  const atUpper = possibleAt(upperOneRm)
-  const isFarBeyondReps =
-    atUpper !== null &&
-    done > atUpper + Math.max(0, repWarningMargin) &&
-    done >= Math.max(1, Math.round(atUpper * Math.max(1, repWarningRatio)))
+  if (totalWeightKg <= 0 || repetitions <= 0)
+    return { rirEstimate: null, looksLikeWarmup: false, farAboveCapacity: false, rirConsistency: null }
+  const isTentative = capacitySupport === 'tentative'
+  const fewest = repsToFailure(capacityOneRmMin, totalWeightKg, maxPossibleReps)
+  const most = repsToFailure(capacityOneRmMax, totalWeightKg, maxPossibleReps)
+  const reserveOf = (possible: number) => clamp(possible - repetitions, 0, warmupRir)
+  const isEstimated = !isTentative || (allowsTentative && totalHistoryDayCount >= leastTentativeDays)
+  const rirEstimate = isEstimated ? { estimatedRirMin: reserveOf(fewest), estimatedRirMax: reserveOf(most) } : null
+  const isFarBeyondReps = repetitions > most + incredibleReps && repetitions >= Math.round(incredibleRepShare * most)
   const isFarBeyondStrength =
-    upperOneRm !== null &&
-    estimateOneRepMax(done, totalWeightKg ?? 0) >=
-      Math.max(incredibleGain * upperOneRm, upperOneRm + leastIncredibleGainKg)
+    estimateOneRepMax(repetitions, totalWeightKg) >=
+    Math.max(incredibleGain * capacityOneRmMax, capacityOneRmMax + leastIncredibleGainKg)
   return {
     rirEstimate,
-    plausibleCapacityLowerOneRm: lowerOneRm,
-    possibleRepsAtLowerCapacity: atLower,
-    looksLikeWarmup: atLower !== null && atLower - done >= Math.max(0, warmupRirFloor),
-    plausibleCapacityUpperOneRm: upperOneRm,
-    possibleRepsAtUpperCapacity: atUpper,
-    farAboveCapacity: isFarBeyondReps || isFarBeyondStrength,
-    rirConsistency: rirConsistencyOf(rirEstimate, reportedRir, options),
+    looksLikeWarmup: fewest - repetitions >= warmupReserve,
+    farAboveCapacity: !isTentative && (isFarBeyondReps || isFarBeyondStrength),
+    rirConsistency: rirConsistencyOf(rirEstimate, reportedRir),
   }
 }
 

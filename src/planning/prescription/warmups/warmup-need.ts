@@ -11,14 +11,12 @@ import type { WarmupDrill } from './warmup-context'
 import { buildWarmupRamp, type FirstWorkSet, type WarmupLevel, type WarmupSet } from './warmup-ramp'
 
 export interface WarmupNeedAssessment {
-  level: WarmupLevel
   reasonCodes: WarmupReasonCode[]
   /** Those still to do. */
   warmupSets: WarmupSet[]
 }
 
 interface TodayWarmupContext {
-  previousRelevantSetCount: number
   sameFamilyWorkedToday: boolean
   samePatternWorkedToday: boolean
   alreadyStartedToday: boolean
@@ -97,7 +95,6 @@ function summarizeTodayWarmupContext(
       (other) => sharesFamily(other) || sharesPattern(other) || muscleOverlap(drill, other) >= relevantMuscleOverlap,
     )
   return {
-    previousRelevantSetCount: relevant.length,
     sameFamilyWorkedToday: relevant.some(sharesFamily),
     samePatternWorkedToday: relevant.some(sharesPattern),
     alreadyStartedToday: ownWorkSets.length > 0,
@@ -139,11 +136,11 @@ export function assessWarmupNeed(
   const isWarm = today.relevantWorkAlreadyPerformed
   if (isWarm && !isFirstOfHeavyMovement(drill, today, firstWorkSet)) {
     reasonCodes.push(today.alreadyStartedToday ? 'drill_already_started' : 'relevant_work_already_started')
-    return { level: 'not_needed', reasonCodes, warmupSets: [] }
+    return { reasonCodes, warmupSets: [] }
   }
 
   reasonCodes.push('first_loaded_pattern_today')
   const level = isWarm ? 'primer_set' : levelOf(roundTo(score + coldStartPoints, 6))
-  const sets = buildWarmupRamp(drill, level, firstWorkSet, today.alreadyStartedToday, baseLoad)
-  return { level, reasonCodes, warmupSets: sets.slice(today.completedWarmupSetCount) }
+  const sets = buildWarmupRamp(drill, level, firstWorkSet, baseLoad)
+  return { reasonCodes, warmupSets: sets.slice(today.completedWarmupSetCount) }
 }

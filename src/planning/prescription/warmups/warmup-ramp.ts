@@ -142,10 +142,9 @@ export function buildWarmupRamp(
   drill: WarmupDrill,
   level: WarmupLevel,
   firstWorkSet: FirstWorkSet | null,
-  alreadyStarted: boolean,
   baseLoad: number,
 ): WarmupSet[] {
-  if (alreadyStarted || level === 'not_needed') return []
+  if (level === 'not_needed') return []
   const workKg = firstWorkSet ? (firstWorkSet.suggestedWeightMin + firstWorkSet.suggestedWeightMax) / 2 : 0
   const workReps = isPositiveNumber(firstWorkSet?.targetReps) ? firstWorkSet.targetReps : fallbackWorkReps
   const profile = drill.warmupProfileKey ?? 'minimal'

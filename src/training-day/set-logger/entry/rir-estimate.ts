@@ -34,15 +34,8 @@ function offerOf(suggestedValue: number, valueText: string, prompt: string): Unk
 
 export function unknownRirOfferOf(input: PlausibilityInput | null, capacity: CheckedCapacity | null): UnknownRirOffer {
   if (!input || !capacity) return noOffer
-  const { looksLikeWarmup, rirEstimate } = assessSetPlausibility(
-    capacity,
-    input.totalWeightKg,
-    input.repetitions,
-    null,
-    {
-      allowTentativeRirEstimate: true,
-    },
-  )
+  const { totalWeightKg, repetitions } = input
+  const { looksLikeWarmup, rirEstimate } = assessSetPlausibility(capacity, totalWeightKg, repetitions, null, true)
   if (looksLikeWarmup) {
     return offerOf(
       warmupRir,
