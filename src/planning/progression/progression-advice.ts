@@ -71,11 +71,11 @@ function slotOf(exercise: AdvisedExercise, context: AdviceContext): Slot {
 
 /**
  * What to aim for in the slot's next session. It follows what was lifted, by five rules:
- * - After all sets at the top of the range with anything left, the next load.
+ * - After all sets at the top of the range with anything left, the next load of the equipment that was used.
  * - Is that far away, it is earned with more repetitions first.
- * - After a miss, fewer repetitions if they had been raised, else an easier load.
+ * - After a miss, fewer repetitions if they had been raised, else a load that is at least 5 % easier.
  * - Of unequal loads, one speaks for all, or the plan goes on.
- * - What a training location lacks changes nothing of the plan.
+ * - A planned weight that the training location lacks stays planned.
  */
 export function adviseProgression(
   exercise: AdvisedExercise,
@@ -140,7 +140,7 @@ export function hasEarnedNextLoad(
   return estimateOneRepMax(repetitions, kg ?? 0) >= estimateOneRepMax(exercise.repMin ?? 1, next ?? 0)
 }
 
-/** Fewer repetitions if they had been raised, else 5 % less. What hangs on the body stays, as it has no known steps. */
+/** What hangs on the body stays, as it has no known steps. */
 function adviseAfterMiss({ referenceWeight: kg, sets }: SlotPerformanceSummary, slot: Slot): ProgressionAdvice {
   const { exercise, loads, base } = slot
   const { loadMode } = exercise

@@ -20,8 +20,9 @@ export interface TodaysStrength {
   possibleRepetitions: number
   /** Of that set; 0 as long as none has told anything. */
   loadKg: number
+  /** That set left eight or more. */
   isFarTooEasy: boolean
-  /** A set proved far too easy, so the plan is not to be held on to. */
+  /** Any set of the planned work did, so the plan is not to be held on to. */
   outgrewPlan: boolean
   /** A set ended far too early, so what is left needs less than the plan asks for. */
   failedPlan: boolean
