@@ -216,7 +216,6 @@ function plateSection({
     canEdit: false,
     canAdd: true,
     addLabel: translate('drill.equipmentLoadCustomPlate'),
-    addButtonLabel: translate('drill.weight'),
     addInsideEditor: true,
     editorHeading: '',
     editorValues: valueRows(plateChoices, weightsInUnit(settings.plateWeights, plateUnit), plateUnit, language),
