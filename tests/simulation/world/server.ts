@@ -53,7 +53,9 @@ export function startServer(clock: Clock) {
 
   /** What comes from the server's address. Null while nobody answers there. */
   function answer(request: BackendRequest): Answer | null {
-    if (stranger && clock.now() < stranger.untilMs) return stranger.answer
+    // Whoever answers with any object confirms the deletion of a measurement, so no stranger is asked for one.
+    if (stranger && clock.now() < stranger.untilMs)
+      return request.path === '/delete_body_metric' ? null : stranger.answer
     if (clock.now() < downUntilMs) return null
     const { status, body, dataPosition } = backend.answer(request)
     const isCatalogue = request.path === '/fetch_catalog' && status === 200
