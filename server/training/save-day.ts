@@ -94,10 +94,15 @@ function vacate(change: Change, day: FiguredDay): void {
   for (const drillId of drillIdsOf(day.exercises)) removeDrillDay(change, day, drillId)
 }
 
-/** Changes fields of the day itself. */
-export function saveDayFields(change: Change, stored: StoredDay, fields: Partial<FiguredDay>): FiguredDay {
+/** Changes fields of the day itself, and what `others` has of the record around it. */
+export function saveDayFields(
+  change: Change,
+  stored: StoredDay,
+  fields: Partial<FiguredDay>,
+  others: Partial<StoredDay> = {},
+): FiguredDay {
   const partRevisions = partsAfter(stored.partRevisions, stored.day, fields, change.revise('training'))
-  return saveDay(change, stored, { ...stored, day: { ...stored.day, ...fields }, partRevisions })
+  return saveDay(change, stored, { ...stored, ...others, day: { ...stored.day, ...fields }, partRevisions })
 }
 
 /** For good, with its sets. Its weighing stays: that was the lifter's weight all the same. */

@@ -163,6 +163,18 @@ describe('deleting a day', () => {
       deletedDayIds: [],
     })
   })
+
+  test('as empty by a device with an old copy spares a note or a plan, written before or after', async () => {
+    const { credential, readDay } = await startLifter()
+    const expectedRevision = (await ApiClient.addDay(credential, dayPayload(1))).day.revision
+    const cleanUp = () => ApiClient.deleteDay(credential, 'd1', undefined, { onlyIfEmpty: true, expectedRevision })
+    await cleanUp()
+    await expect(readDay(1)).rejects.toMatchObject({ status: 404 })
+    await ApiClient.updateDay(credential, { dayId: 'd1', pendingDrillIds: [bench] })
+    expect(await readDay(1)).toMatchObject({ pendingDrillIds: [bench] })
+    await cleanUp()
+    expect(await readDay(1)).toMatchObject({ pendingDrillIds: [bench] })
+  })
 })
 
 test('days, a drill history and statistics are read newest first, in pages that skip nothing', async () => {

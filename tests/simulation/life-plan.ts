@@ -195,6 +195,7 @@ const themes = {
     'killApp',
     'killAppSoon',
   ],
+  workoutsWithoutSets: ['startPastWorkout', 'writeNote', 'startFreeWorkout', 'goOffline', 'goOnline', 'killApp'],
   newCaches: [
     'logSet',
     'startFreeWorkout',

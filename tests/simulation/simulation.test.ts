@@ -10,8 +10,8 @@ const startApp = await loadApp()
  * Each theme's lives fail once the app waits for storage that never answers, believes local storage about whose data it
  * holds, sends whole settings without what they were based on, has a tab send what another has replaced, forgets in a crash
  * how far the server's data had come, doesn't know how new its settings are, takes a stranger at the server's address at
- * its word, lets the next start delete its caches once a reset of them has failed, or keeps a set in the queue alone after
- * a crash. The others hold every kind of workout and every other fault.
+ * its word, lets the next start delete its caches once a reset of them has failed, keeps a set in the queue alone after a
+ * crash, or clears away a workout with its note. The others hold every kind of workout and every other fault.
  */
 const lives: [Theme | undefined, number[]][] = [
   ['hangingStorage', [1, 2]],
@@ -23,6 +23,7 @@ const lives: [Theme | undefined, number[]][] = [
   ['strangers', [1]],
   ['newCaches', [56]],
   ['damagedStorage', [43]],
+  ['workoutsWithoutSets', [37]],
   [undefined, [7, 77]],
 ]
 

@@ -540,6 +540,27 @@ test('an unsent set outlasts a read that misses its cleared workout, and brings 
   expect(await gym.repetitionsOnServer(1)).toEqual([7])
 })
 
+test.each(['/fetch_day', '/sync_client'])(
+  'a note that is written while %s tells that its workout was cleared away brings that back',
+  async (path) => {
+    stopTimers()
+    const gym = await startGym()
+    const { credential } = gym.lifter
+    await ApiClient.addDay(credential, dayPayload(1))
+    const app = await gym.openSynced()
+    await ApiClient.deleteDay(credential, 'd1', 'from-another-phone', { onlyIfEmpty: true })
+    const answer = gym.backend.holdNextAnswer(path)
+    const reading = path === '/sync_client' ? app.sync() : app.log.fetchDayById(credential, 'd1', { force: true })
+    await answer.arrived
+    await app.log.apiUpdateDay({ dayId: 'd1', note: 'Sore' })
+    answer.release()
+    await reading
+
+    await syncUntilSettled(app)
+    expect((await ApiClient.fetchDay(credential, 'd1')).day.note).toBe('Sore')
+  },
+)
+
 test('a deleted set stays deleted when a read misses the cleared workout that the set has brought back', async () => {
   stopTimers()
   const gym = await startGym()

@@ -11,7 +11,7 @@ import {
 } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
 import { type Account, callBackend } from '../support/accounts'
-import { button, heading, openAsLifter, pressEnter } from '../support/lifter'
+import { button, heading, openAsLifter, pressEnter, waitForTrainingHome } from '../support/lifter'
 import { goOffline, goOnline, type PhoneOptions } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 import { minutesAgo } from '../support/workout'
@@ -134,4 +134,14 @@ test('a draft is paired and noted, a swipe leads to the workout before, and an u
 
   await page.goto('/training/day/unknown')
   await page.waitForURL('**/training')
+})
+
+test('whoever leaves an empty workout backwards takes no note from another phone along', async () => {
+  const { page, account } = await openDay('d9', (post) => post('/add_day', dayPayload(9, today())))
+  await button(page, 'Discard workout').waitFor()
+  await callBackend(account, 'PUT', '/update_day', { dayId: 'd9', note: 'Slept badly' })
+  await button(page, 'Go back').click()
+  await waitForTrainingHome(page)
+  await page.evaluate(() => dispatchEvent(new Event('focus')))
+  await button(page, /^Continue workout.*Slept badly/).waitFor()
 })

@@ -1,7 +1,8 @@
 import * as v from 'valibot'
 import type { AddDayReply, DeleteDayReply } from '@/domain/api/day-wire'
+import { isEmptyDay } from '@/domain/training-days/active-workout-policy'
 import { defineChange } from '../../calls/define-call'
-import { idShape } from '../../calls/shapes'
+import { idShape, numberShape } from '../../calls/shapes'
 import { deleteDayWithProgress } from '../../plans/program-completion'
 import { saveDay } from '../save-day'
 import { readStoredDay, withoutSets } from '../store/day-store'
@@ -17,14 +18,22 @@ const addDay = defineChange(
   (change, input): AddDayReply => ({ success: true, day: withoutSets(createDay(change, input).day) }),
 )
 
+const deletionShape = v.object({
+  dayId: idShape,
+  onlyIfEmpty: v.optional(v.boolean()),
+  expectedRevision: v.optional(numberShape),
+})
+
 const removeDay = defineChange(
-  { method: 'DELETE', path: '/delete_day', input: v.object({ dayId: idShape, onlyIfEmpty: v.optional(v.boolean()) }) },
-  (change, { dayId, onlyIfEmpty }): DeleteDayReply => {
+  { method: 'DELETE', path: '/delete_day', input: deletionShape },
+  (change, { dayId, onlyIfEmpty, expectedRevision = Infinity }): DeleteDayReply => {
     const revision = change.revise('training')
     if (onlyIfEmpty) {
       const stored = readStoredDay(change, dayId)
+      const isFilled =
+        stored && (stored.fieldsRevision > expectedRevision ? !isEmptyDay(stored.day) : stored.day.exercises.length > 0)
       // A day that another device has filled gets a new revision, which brings it back to the one that dropped it.
-      if (stored) saveDay(change, stored, { ...stored, state: stored.day.exercises.length > 0 ? 'kept' : 'cleared' })
+      if (stored) saveDay(change, stored, { ...stored, state: isFilled ? 'kept' : 'cleared' })
       // That device has taken it out of its program's start history too.
       if (stored?.day.activeProgramSession) change.revise('planning')
     } else deleteDayWithProgress(change, dayId)

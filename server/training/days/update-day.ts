@@ -3,6 +3,7 @@ import type { DayUpdatePayload, UpdateDayReply } from '@/domain/api/day-wire'
 import type { BodyMetricEntry } from '@/domain/health/body-metric'
 import { buildTrainingBodyweightMetric } from '@/domain/health/training-bodyweight'
 import { timeZoneOrDefault } from '@/domain/time/time-zones'
+import { holdsNoteOrPlan } from '@/domain/training-days/active-workout-policy'
 import { buildDayUpdatePatch } from '@/domain/training-days/day-update-patch'
 import { pendingDrillsAfter } from '@/domain/training-days/lifecycle/pending-drills'
 import { deriveFreeSessionSource } from '@/domain/training-days/session-mode'
@@ -58,8 +59,11 @@ export function changeDay(change: Change, update: v.InferOutput<typeof dayUpdate
   const stored = requireStoredDay(change, update.dayId)
   const { exercises: sets } = stored.day
   const exercises = update.ownWeight ? setsAtWeight(sets, update.ownWeight, readUserCatalogue(change).drillsById) : sets
-  const updated = { ...stored, fieldsRevision: change.revise('training') }
-  const day = saveDayFields(change, updated, { ...patchOf(change, stored.day, update), exercises })
+  // A day that another device has cleared away as empty comes back with a note or a plan.
+  const state = holdsNoteOrPlan(update) ? 'kept' : stored.state
+  const fieldsRevision = change.revise('training')
+  const fields = { ...patchOf(change, stored.day, update), exercises }
+  const day = saveDayFields(change, stored, fields, { state, fieldsRevision })
   const bodyweightEntry = registerWeighing(change, day, update)
   return {
     success: true,

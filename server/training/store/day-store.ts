@@ -10,7 +10,7 @@ import type { Change, UserScope } from '../../calls/user-scope'
 import { dateOfPosition, positionOf } from './day-position'
 import { readSetsOfDay } from './set-store'
 
-/** "cleared" days were tidied away as empty and come back with a late set; "deleted" ones never do. */
+/** "cleared" days were tidied away as empty and come back with a late set or note; "deleted" ones never do. */
 export type DayState = 'kept' | 'cleared' | 'deleted'
 
 export interface StoredDay {

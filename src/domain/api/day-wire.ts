@@ -136,8 +136,10 @@ export interface ReopenDayReply extends DayPlanState, DayChangeReply {
 }
 
 export interface DeleteDayOptions {
-  /** For the clean-up of empty days: the backend keeps a day that another device has filled meanwhile. */
+  /** The backend keeps a day in which another device has logged sets. */
   onlyIfEmpty?: boolean
+  /** Of a day that was empty then. What has been noted or planned since spares it too. */
+  expectedRevision?: number
 }
 
 export interface DeleteDayRequest extends DeleteDayOptions, ClientMutation {

@@ -10,6 +10,7 @@ const daySummary = { metrics: [{ key: 'warmup_set_count', value: 2 }] }
 test.each([
   [{ note: '  ' }, false, 'empty_live_draft'],
   [{ note: 'Sore' }, false, 'content_live_draft'],
+  [{ drillNotes: { 1: 'Paused' } }, false, 'content_live_draft'],
   [{ sessionMode: 'program' }, false, 'content_live_draft'],
   [{ entryMode: 'historical' }, false, 'empty_non_draft'],
   [closedTiming(), true, 'content_non_draft'],

@@ -1,6 +1,5 @@
 import { isNonEmptyText } from '../basics/unknown-values'
-import { isPlannedDay } from '../plans/training-guidance'
-import type { LoggedSet } from '../sets/logged-set'
+import { type DayPlan, isPlannedDay } from '../plans/training-guidance'
 import { dayHasContent } from './day-content'
 import { isLiveDraft } from './lifecycle/day-lifecycle'
 import type { TrainingDay } from './training-day'
@@ -24,12 +23,18 @@ export const activeWorkoutPolicies = {
   empty_non_draft: { back: 'keep', conflict: 'end', footer: 'normal', home: 'ignore' },
 } as const satisfies Record<string, ActiveWorkoutPolicy>
 
-function holdsNoteOrPlan(day: TrainingDay): boolean {
+type NoteAndPlan = DayPlan &
+  Partial<Pick<TrainingDay, 'note' | 'drillNotes' | 'pendingDrillIds' | 'freeSessionSuggestion'>>
+
+/** What a lifter can put into a workout before its first set, also by an update of the day. */
+export function holdsNoteOrPlan(fields: NoteAndPlan): boolean {
+  const { note, drillNotes, pendingDrillIds, freeSessionSuggestion } = fields
   return (
-    isNonEmptyText(day.note) ||
-    day.pendingDrillIds.length > 0 ||
-    Boolean(day.freeSessionSuggestion?.exercises.length) ||
-    isPlannedDay(day)
+    isNonEmptyText(note) ||
+    Object.keys(drillNotes ?? {}).length > 0 ||
+    Boolean(pendingDrillIds?.length) ||
+    Boolean(freeSessionSuggestion?.exercises.length) ||
+    isPlannedDay(fields)
   )
 }
 
@@ -48,19 +53,13 @@ export function isDraftWithoutSets(day: TrainingDay | null | undefined): boolean
   return !!day && isLiveDraft(day) && !dayHasContent(day)
 }
 
-/** No note and no logged work. A day of which nothing is known is never taken for empty. */
-export function isEmptyDay(day: TrainingDay, sets: readonly LoggedSet[] = day.exercises): boolean {
+/** No logged work, note or plan. A day of which nothing is known is never taken for empty. */
+export function isEmptyDay(day: TrainingDay): boolean {
   const isKnown = day.detailLoaded || day.cardMetrics !== null
-  return isKnown && !isNonEmptyText(day.note) && !dayHasContent(day, sets)
+  return isKnown && !dayHasContent(day) && !holdsNoteOrPlan(day)
 }
 
-/** An empty day without a plan. An empty live draft may have been opened just now, so it goes only on request. */
-export function isDeletableEmptyDay(
-  day: TrainingDay,
-  discardEmptyLiveDrafts = false,
-  sets: readonly LoggedSet[] = day.exercises,
-): boolean {
-  if (!isEmptyDay(day, sets)) return false
-  const { home } = activeWorkoutPolicy(day, false)
-  return home === 'ignore' || (home === 'discard' && discardEmptyLiveDrafts)
+/** An empty live draft may have been opened just now, so it goes only on request. */
+export function isDeletableEmptyDay(day: TrainingDay, discardEmptyLiveDrafts = false): boolean {
+  return isEmptyDay(day) && (discardEmptyLiveDrafts || !isLiveDraft(day))
 }

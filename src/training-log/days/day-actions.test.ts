@@ -273,6 +273,14 @@ describe('deleting', () => {
     expect(state.days).toHaveLength(6 - deleted.length)
   })
 
+  test('the clean-up leaves a workout that timed out with sets that were typed and not saved', async () => {
+    const draft = { draftId: 'typed', confirmedFields: ['load'], createdAt: hoursAgo(20) }
+    saveTypedRecord(`${typedSetsKeyPrefix}press`, { dayId, drillId: 1, drafts: [draft] })
+    const state = logWith(detailedDay({ ...closedTiming(), reopenPendingDrillIds: [1] }))
+    await deleteEmptyDays(state)
+    expect(state.days).toHaveLength(1)
+  })
+
   test('the clean-up leaves another phone the empty workout that it has just begun', async () => {
     const begunAt = (id: string, registered: string, entryMode = 'live') =>
       detailedDay({ dayId: id, entryMode, registered, lastActivityAt: registered })

@@ -1,5 +1,6 @@
 import type { DeleteDayOptions } from '@/domain/api/day-wire'
 import { isPresent } from '@/domain/basics/lists'
+import { isEmptyDay } from '@/domain/training-days/active-workout-policy'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { presentDayId } from '@/services/day-ids'
 import { useCelebrationCards } from '@/services/notifications/celebration-cards'
@@ -88,12 +89,14 @@ export function dropAbandonedDays(state: TrainingLogState): void {
 export async function apiDeleteDay(
   state: TrainingLogState,
   id: string | number,
-  options?: DeleteDayOptions,
+  { onlyIfEmpty = false }: Pick<DeleteDayOptions, 'onlyIfEmpty'> = {},
 ): Promise<{ success: true }> {
   const dayId = presentDayId(String(id))
   const day = state.dayById.get(dayId)
   const completion = findDayMutation(state.pendingDayMutations, dayId, 'completeProgramSession')
-  queuePendingDayDelete(state, dayId, options)
+  // Whoever drops an empty workout has not seen what another device has put into it since.
+  const expectedRevision = onlyIfEmpty && day && isEmptyDay(day) ? (day.fieldsRevision ?? day.revision) : undefined
+  queuePendingDayDelete(state, dayId, { onlyIfEmpty, expectedRevision })
   removeDayLocally(state, dayId)
   if (day) await undoProgramProgress(state, day, completion)
   return { success: true }

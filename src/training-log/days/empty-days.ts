@@ -6,6 +6,7 @@ import { keptNote } from '@/services/cache/kept-text'
 import { dayNoteId } from '@/services/day-ids'
 import { type DayIdInput, getDayById } from '../store/day-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
+import { typedSetsOf } from '../store/typed-sets'
 import { isLastDayMadeHere } from './day-creation'
 import { apiDeleteDay } from './day-removal'
 import { apiUpdateDay } from './day-update'
@@ -29,7 +30,7 @@ export async function deleteDayIfEmpty(
   { discardEmptyLiveDrafts }: EmptyDayOptions = {},
 ): Promise<boolean> {
   const day = getDayById(state, dayId)
-  if (!day || !isDeletableEmptyDay(day, discardEmptyLiveDrafts)) return false
+  if (!day || !isDeletableEmptyDay(day, discardEmptyLiveDrafts) || typedSetsOf(day).length > 0) return false
   // The app died while it was typed.
   const typed = keptNote(dayNoteId(day.dayId))
   const note = typed.read()?.trim()

@@ -7,7 +7,7 @@ import { errorStatusOf } from '@/services/api/api-error'
 import type { SessionCredential } from '@/services/auth/credentials'
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import { removeDayLocally } from '../days/day-removal'
-import type { DayMutationKind } from '../queues/coalescing/coalesce-days'
+import { type DayMutationKind, findDayMutation } from '../queues/coalescing/coalesce-days'
 import { targetDayIdOf } from '../queues/queue-entries'
 import { getDayById, holdsRefusedSet, isProtectedDayId } from '../store/day-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
@@ -45,11 +45,12 @@ function revisionOf(state: TrainingLogState, dayId: string): number {
 function settleMissingDay(state: TrainingLogState, dayId: string): TrainingDay | null {
   console.warn('[trainingLogStore] fetchDayById:missing', dayId)
   const day = getDayById(state, dayId)
-  // A set that is on its way brings a cleared day back, so neither it nor the delete that follows it goes with the day.
+  // A set or a note that is on its way brings a cleared day back. So neither goes with the day, nor does the set's delete.
   const hasUnsentSet = state.pendingExerciseMutations.some(
     (entry) => ['add', 'delete'].includes(entry.kind) && entry.state === 'pending' && targetDayIdOf(entry) === dayId,
   )
-  if (isProtectedDayId(state, dayId) || hasUnsentSet || holdsRefusedSet(state, dayId)) return day
+  const hasUnsentChange = hasUnsentSet || findDayMutation(state.pendingDayMutations, dayId, 'update')
+  if (isProtectedDayId(state, dayId) || hasUnsentChange || holdsRefusedSet(state, dayId)) return day
   if (isClientDayId(dayId) && hasLocalDayContent(day)) return day
   removeDayLocally(state, dayId)
   return null

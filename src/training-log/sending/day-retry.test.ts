@@ -212,6 +212,22 @@ describe('a create that meets the backend’s live draft', () => {
     expect([heldDayIds(state), dayQueueOf(state), conflicts.length]).toEqual([['day-1'], [], 1])
   })
 
+  test.each<[string, Answer, string]>([
+    ['displaces an empty one', [200, { day: dayCopy({ detailLoaded: true }) }], 'new'],
+    ['gives way to another plan', [200, { day: dayCopy({ detailLoaded: true, pendingDrillIds: [2] }) }], 'day-1'],
+    ['waits for one that cannot be read', [503, {}], 'new'],
+  ])('with a plan and no sets %s', async (_, read, kept) => {
+    const answers: Answers = { '/add_day': conflict, '/fetch_day': read, '/delete_day': ok() }
+    await backend(answers)
+    const state = logWith()
+    queuePendingDayCreate(state, createPayload('new', { pendingDrillIds: [1] }))
+    await pass(state)
+    answers['/add_day'] = ok({ day: dayCopy({ dayId: 'new', pendingDrillIds: [1] }) })
+    await pass(state, true)
+    await pass(state, true)
+    expect([heldDayIds(state), dayQueueOf(state)]).toEqual([[kept], []])
+  })
+
   test.each(['before', 'while the draft is read'])('displaces the draft when a set is logged %s', async (moment) => {
     const state = logWithNewDay()
     if (moment === 'before') logSet(state, 'new')

@@ -1,5 +1,6 @@
 import { distinct } from '@/domain/basics/lists'
 import { textOrNull } from '@/domain/basics/unknown-values'
+import { isEmptyDay } from '@/domain/training-days/active-workout-policy'
 import { errorDataOf, errorStatusOf } from '@/services/api/api-error'
 import { abandonLocalDay, removeUnlessRefused } from '../days/day-removal'
 import { type LiveDayDraftConflictDetail, liveDayDraftConflictEvent } from '../days/draft-conflict-event'
@@ -70,8 +71,13 @@ async function adoptDraft(attempt: DayAttempt, create: PendingDayCreate, draftDa
   const failureWarning = '[trainingLogStore] Failed to adopt existing live draft:'
   const draft = await rereadDay(attempt, draftDayId, { force: true, failureWarning })
   if (!attempt.isLive()) return
+  // A note or a plan gives way only to another. While the draft can't be read, the create waits for its next try.
+  const day = state.dayById.get(create.dayId)
+  const isFilled = day && !isEmptyDay(day)
+  if (isFilled && !draft) return
+  const isFuller = isFilled && draft && isEmptyDay(draft)
   // The lifter may have logged a first set while the draft was read.
-  const kept = keepCreate(state, create, draftDayId)
+  const kept = isFuller ? displaceDraft(state, create, draftDayId) : keepCreate(state, create, draftDayId)
   if (kept !== null) return kept
 
   const stored = draftDayId === create.dayId ? storeAndClear(attempt, create) : abandonLocalDay(state, create.dayId)
@@ -81,7 +87,7 @@ async function adoptDraft(attempt: DayAttempt, create: PendingDayCreate, draftDa
   return stored
 }
 
-/** The backend allows one live draft. A day without sets gives way to it; a workout never does. */
+/** The backend allows one live draft. A day without sets gives way to it unless it holds more; a workout never does. */
 export async function resolveDraftConflict(
   attempt: DayAttempt,
   create: PendingDayCreate,

@@ -99,7 +99,7 @@ function dropQueuedSets(state: TrainingLogState, dayId: string): Promise<boolean
 
 export async function sendDayDelete(attempt: DayAttempt, entry: PendingDayDelete): Promise<void> {
   const { dayId, clientMutationId, onlyIfEmpty } = entry
-  const reply = await ApiClient.deleteDay(attempt.credential, dayId, clientMutationId, { onlyIfEmpty })
+  const reply = await ApiClient.deleteDay(attempt.credential, dayId, clientMutationId, entry)
   if ((reply.success !== true && reply.ok !== true) || !attempt.isLive()) return
   if (reply.drill_records) useRecordsStore().mergeRecords(reply.drill_records)
   // A day that was only cleared away comes back with a late set.

@@ -5,6 +5,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { yieldToInput } from '@/services/after-paint'
 import { ApiClient } from '@/services/api/api-client'
 import { dataLostSince } from '@/services/api/data-position'
+import { unansweredOf } from '@/services/queues/answered-changes'
 import { countSends } from '@/services/queues/retry-pass'
 import { withSettingsUnknown } from '../cache/replica-cursor'
 import { targetDayIdOf } from '../queues/queue-entries'
@@ -42,14 +43,15 @@ async function refreshCatalog({ session, requireCurrent }: SyncRun): Promise<voi
 }
 
 /**
- * Whether the reply would take a new set along with its day, which another device has cleared as empty. Sent first, the set
- * brings the day back.
+ * Whether the reply would take a new set or a note along with its day, which another device has cleared as empty. Sent first,
+ * they bring the day back.
  */
-function dropsUnsentSet({ session }: SyncRun, { bundle }: SyncClientResponse): boolean {
-  const deletedDayIds = bundle?.home?.deletedDayIds ?? []
-  return session.stores.trainingLog.pendingExerciseMutations.some(
-    (entry) => entry.kind === 'add' && entry.state === 'pending' && deletedDayIds.includes(targetDayIdOf(entry)),
-  )
+function dropsUnsentChange({ session }: SyncRun, { bundle }: SyncClientResponse): boolean {
+  const { pendingExerciseMutations, pendingDayMutations } = session.stores.trainingLog
+  const newSets = pendingExerciseMutations.filter((entry) => entry.kind === 'add' && entry.state === 'pending')
+  const updates = unansweredOf(pendingDayMutations).filter((entry) => entry.kind === 'update')
+  const changedDayIds = [...newSets.map(targetDayIdOf), ...updates.map(({ dayId }) => dayId)]
+  return changedDayIds.some((dayId) => bundle?.home?.deletedDayIds?.includes(dayId))
 }
 
 /** Applies a reply and stores what it brought. Gives the cursor that it leads to. */
@@ -102,7 +104,7 @@ async function replaceLaterDiary(run: SyncRun): Promise<void> {
   const { stores } = run.session
   const shownWhenAsked = stores.trainingLog.getDayById(stores.trainingLog.routeContext.dayId)
   const reply = await askForChanges(run, buildSyncRequest(stores, null, false))
-  if (reply && !reply.retryRequired && !dropsUnsentSet(run, reply)) await takeReply(run, reply, shownWhenAsked)
+  if (reply && !reply.retryRequired && !dropsUnsentChange(run, reply)) await takeReply(run, reply, shownWhenAsked)
 }
 
 /** Sends the queues and asks for changes until the device and the backend agree. Only then does the cursor move. */
@@ -137,7 +139,7 @@ export async function runSyncRounds(run: SyncRun): Promise<RoundsOutcome> {
       continue
     }
     // The reply doesn't know what was sent while it was on its way, and would undo that here.
-    if (countSends() !== sendsWhenAsked || dropsUnsentSet(run, reply)) continue
+    if (countSends() !== sendsWhenAsked || dropsUnsentChange(run, reply)) continue
     cursor = await unlessDataAreLost(takeReply(run, reply, shownWhenAsked))
     if (!cursor) continue
     if (settingChangeCount !== stores.trainingLog.settingChangeCount) {

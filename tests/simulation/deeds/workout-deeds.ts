@@ -107,12 +107,15 @@ export const reopenWorkout: ChooseDeed = (scene) => {
 }
 
 export const writeNote: ChooseDeed = (scene) => {
-  const { dayId } = chooseDay(scene, (held) => held.exercises.length > 0) ?? {}
-  if (!dayId) return null
+  const isPast = ({ entryMode, reopenedAt }: TrainingDay) => entryMode === 'historical' && !reopenedAt
+  const day = chooseDay(scene, (held) => held.exercises.length > 0 || isPast(held))
+  if (!day) return null
+  const { dayId, exercises } = day
   const note = `note ${scene.serial}`
   return {
     told: `writes "${note}" on ${dayId}`,
-    changes: [ofDay(dayId, 'note', note)],
+    // A past workout stays for its note alone. A live one that has no sets left gives way to the next.
+    changes: [{ ...ofDay(dayId, 'note', note), mayVanish: exercises.length > 0 }],
     promise: 'stored',
     perform: () => scene.log.apiUpdateDay({ dayId, note }),
   }

@@ -62,7 +62,8 @@ export const trainingEndpoints = {
   reopenDay: mutation<DayReopenPayload, ReopenDayReply>('POST', '/reopen_day', ['success']),
 
   deleteDay(credential: SessionCredential, dayId: string, clientMutationId?: string, options: DeleteDayOptions = {}) {
-    const request: DeleteDayRequest = { dayId, clientMutationId, onlyIfEmpty: options.onlyIfEmpty || undefined }
+    const { onlyIfEmpty, expectedRevision } = options
+    const request: DeleteDayRequest = { dayId, clientMutationId, onlyIfEmpty, expectedRevision }
     // Of two flags, either will do, and the caller asks for both.
     return apiDelete<DeleteDayReply>('/delete_day', [], credential, withMutationId(request))
   },

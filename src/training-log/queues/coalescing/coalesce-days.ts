@@ -229,8 +229,8 @@ export function coalesceDayReopen(
 export function coalesceDayDelete(
   queue: DayQueue,
   dayId: string,
-  { onlyIfEmpty }: DeleteDayOptions = {},
+  options: DeleteDayOptions = {},
 ): PendingDayMutation[] {
   const entry = { ...newDayEntry(queue, dayId, 'delete'), clientMutationId: createClientMutationId() }
-  return [...queue.filter((queued) => queued.dayId !== dayId), onlyIfEmpty ? { ...entry, onlyIfEmpty } : entry]
+  return [...queue.filter((queued) => queued.dayId !== dayId), options.onlyIfEmpty ? { ...entry, ...options } : entry]
 }
