@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest'
 import { parseJsonOrNull, recordOrEmpty } from '@/domain/basics/unknown-values'
 import { closedTiming, dayCopy, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { goOffline, recordEvents, replyJson, serveOnLoopback } from '@/services/api/loopback-backend.fixture'
+import { saveTypedRecord } from '@/services/cache/typed-records'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { pendingMutationQueuedEvent } from '@/services/queues/client-mutation'
 import { failLargeCache } from '@/services/queues/queue-journal.fixture'
@@ -17,6 +18,7 @@ import { applyDayPatch } from '../store/day-edits'
 import { persistPendingDayMutations } from '../store/log-queues'
 import { heldDayIds, logWith } from '../store/training-log.fixture'
 import { resetTrainingLogState, type TrainingLogState } from '../store/training-log-state'
+import { typedSetsKeyPrefix } from '../store/typed-sets'
 import { retryPendingDayMutations } from './day-retry'
 import { showDayRemovedNotice } from './save-refused-notice'
 
@@ -246,6 +248,17 @@ describe('a create that meets the backend’s live draft', () => {
     await pass(state)
     expect(requests.slice(-2)).toMatchObject([{ body: { dayId: 'day-1', onlyIfEmpty: true } }, { path: '/add_day' }])
     expect([heldDayIds(state), dayQueueOf(state), state.exercisesFullCount]).toEqual([['new'], [], 1])
+  })
+
+  test('displaces the draft while the first set is being typed', async () => {
+    const answers: Answers = { '/add_day': conflict, '/fetch_day': draft, '/delete_day': ok() }
+    await backend(answers)
+    const state = logWith()
+    queuePendingDayCreate(state, createPayload('new', { pendingDrillIds: [1] }))
+    const typed = { draftId: 'first', confirmedFields: ['load'], createdAt: '' }
+    saveTypedRecord(`${typedSetsKeyPrefix}press`, { dayId: 'new', drillId: 1, drafts: [typed] })
+    await pass(state)
+    expect(heldDayIds(state)).toEqual(['new'])
   })
 
   test('waits when the draft is an earlier workout whose sets are still queued here', async () => {

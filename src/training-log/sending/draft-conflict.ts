@@ -11,6 +11,7 @@ import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import { holdsRefusedSet } from '../store/day-lookups'
 import { persistPendingDayMutations, queuesOf } from '../store/log-queues'
 import type { TrainingLogState } from '../store/training-log-state'
+import { isWorkoutBegun } from '../store/typed-sets'
 import { type DayAttempt, rereadDay, storeAndClear } from './day-attempt'
 import { showSaveRefusedNotice } from './save-refused-notice'
 
@@ -24,9 +25,11 @@ function amendCreate(queue: readonly PendingDayMutation[], dayId: string, fields
   return queue.map((entry) => (entry.kind === 'create' && entry.dayId === dayId ? { ...entry, ...fields } : entry))
 }
 
-function holdsSets(state: TrainingLogState, dayId: string): boolean {
+/** The lifter may be in the middle of the first set. */
+function isBegun(state: TrainingLogState, dayId: string): boolean {
+  const day = state.dayById.get(dayId)
   return (
-    Boolean(state.dayById.get(dayId)?.exercises.length) ||
+    (day !== undefined && isWorkoutBegun(day)) ||
     state.pendingExerciseMutations.some((entry) => entry.kind === 'add' && targetDayIdOf(entry) === dayId)
   )
 }
@@ -62,7 +65,7 @@ function keepCreate(state: TrainingLogState, create: PendingDayCreate, draftId: 
     return waitForDraft(state, create, draftId)
   }
   // An earlier workout whose sets were refused is a draft there, and would push out each new one.
-  const isToGo = holdsSets(state, create.dayId) || holdsRefusedSet(state, draftId)
+  const isToGo = isBegun(state, create.dayId) || holdsRefusedSet(state, draftId)
   return isToGo ? displaceDraft(state, create, draftId) : null
 }
 
@@ -87,7 +90,7 @@ async function adoptDraft(attempt: DayAttempt, create: PendingDayCreate, draftDa
   return stored
 }
 
-/** The backend allows one live draft. A day without sets gives way to it unless it holds more; a workout never does. */
+/** The backend allows one live draft. A day that nobody trains in gives way to it unless it holds more; a workout never does. */
 export async function resolveDraftConflict(
   attempt: DayAttempt,
   create: PendingDayCreate,
