@@ -118,6 +118,18 @@ test.each([
   expect(app.log.getDayById(dayId)?.pendingDrillIds).toEqual(pendingDrillIds)
 })
 
+test('another exercise leaves the body weight that another phone has corrected', async () => {
+  const app = await startApp()
+  const dayId = await app.shell.createFreeSessionWithPendingDrills({ ...app.request, pendingDrillIds: [bench] })
+  await app.shell.synchronizeClientReplica()
+  await ApiClient.updateDay(app.gym.lifter.credential, { dayId, ownWeight: kg(82) })
+  await app.router.push(`/training/drill/select?dayId=${dayId}&variantsPicker=1&contextDrillId=${bench}`)
+  await app.shell.setDrillId(dumbbellBench)
+  await app.shell.synchronizeClientReplica()
+  const { day } = await ApiClient.fetchDay(app.gym.lifter.credential, dayId)
+  expect(day).toMatchObject({ ownWeight: kg(82), pendingDrillIds: [dumbbellBench] })
+})
+
 test.each([
   ['in its plan', []],
   ['pending, after it was gone on to', [dumbbellBench]],

@@ -48,9 +48,8 @@ export const switchExercise: ChooseDeed = (scene) => {
   const guidance = isAlike ? day.trainingGuidance : updateTrainingGuidance(day, mode, next.id)
   return {
     told: `goes on in ${dayId} with drill ${next.id} in the place of ${former}`,
-    // The whole plan is sent, as when an exercise is removed, and the next drill is trained freely if the former one was.
+    // The whole plan is sent, and the next drill is trained freely if the former one was.
     changes: [
-      ofDay(dayId, 'own weight', String(day.ownWeight?.value)),
       ofDay(dayId, 'guidance', JSON.stringify(guidance)),
       ...supersets.map((text) => ofDay(dayId, 'supersets', text)),
     ].map((change) => ({ ...change, isPossibleOnly: true })),

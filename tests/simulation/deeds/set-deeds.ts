@@ -89,12 +89,7 @@ export const removeExercise: ChooseDeed = (scene) => {
   const supersets = day.supersets.filter(({ drillIds }) => !drillIds.includes(set.drillId))
   return {
     told: `removes drill ${set.drillId} from ${day.dayId}, with ${ids.join(', ')}`,
-    changes: [
-      ...ids.map((id) => ({ key: `set ${id}` })),
-      // The whole plan is sent as this device shows it, own weight included, and so may beat a change on another.
-      { ...ofDay(day.dayId, 'own weight', String(day.ownWeight?.value)), isPossibleOnly: true },
-      ...supersetChanges(scene, day.dayId, supersets),
-    ],
+    changes: [...ids.map((id) => ({ key: `set ${id}` })), ...supersetChanges(scene, day.dayId, supersets)],
     promise: 'shown',
     perform: () => scene.root.removeDrill(day.dayId, set.drillId),
   }

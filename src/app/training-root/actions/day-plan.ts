@@ -1,9 +1,7 @@
-import type { DayUpdatePayload } from '@/domain/api/day-wire'
 import { plainCopy } from '@/domain/basics/unknown-values'
 import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
 import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
 import type { FreeSessionSource, TrainingDay } from '@/domain/training-days/training-day'
-import { MessageError } from '@/locales/message-error'
 import type { AccountStores } from '@/training-log/cache/account-stores'
 
 type TrainingLog = AccountStores['trainingLog']
@@ -33,19 +31,9 @@ export function snapshotDayPlan(day: TrainingDay) {
   }
 }
 
-function buildDayPlanPayload(day: TrainingDay): DayUpdatePayload {
-  const { dayId, date, ownWeight, sessionMode } = day
-  if (!ownWeight) throw new MessageError('session.bodyWeightRequired')
-  const freeFields =
-    sessionMode === 'free'
-      ? freeSessionFields(day.freeSessionSource, day.freeSessionSuggestion)
-      : { freeSessionSource: null, freeSessionSuggestion: null }
-  return { dayId, date, ownWeight, sessionMode, ...snapshotDayPlan(day), ...freeFields }
-}
-
 async function writeDayPlan(log: TrainingLog, dayId: string): Promise<void> {
   const day = log.getDayById(dayId)
-  if (day) await log.apiUpdateDay(buildDayPlanPayload(day))
+  if (day) await log.apiUpdateDay({ dayId, ...snapshotDayPlan(day) })
 }
 
 /** Queues a day's plan as it then stands. The writes of one day follow one another. */

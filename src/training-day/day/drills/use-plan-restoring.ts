@@ -26,13 +26,13 @@ export function usePlanRestoring(
 
   async function restoreGuidedSession(): Promise<void> {
     if (!currentDay.value) return
-    const { dayId, date, ownWeight } = currentDay.value
+    const { dayId } = currentDay.value
     const session = copySessionForDay(restorableGuidedSession.value, dayId)
     if (!session) return
     const plan = putOnDay(session)
     if (!auth.credential) return
     try {
-      await log.apiUpdateDay({ dayId, date, ownWeight, ...plan })
+      await log.apiUpdateDay({ dayId, ...plan })
     } catch (error) {
       log.setDaySessionMode(dayId, 'free')
       console.warn('[DayOverview] restoreGuidedSession failed', error)

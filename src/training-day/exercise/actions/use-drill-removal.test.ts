@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { watch } from 'vue'
 import type { TrainingDay } from '@/domain/training-days/training-day'
-import { closedTiming, detailedDay } from '@/domain/training-days/training-day.fixture'
+import { closedTiming, dayCopy, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { useAuthStore } from '@/services/auth/auth-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { refuseWrites, startWithTwoDrills, syncedSet } from '@/training-log/sets/sets.fixture'
@@ -55,6 +55,14 @@ test('a set that arrives from another device during the removal is not deleted u
   log.applyDayPatch('day-1', { exercises: [syncedSet('a', 1), syncedSet('b', 2), syncedSet('c', 3)] })
   await removing
   expect([log.getDayById('day-1')?.exercises.map(({ id }) => id), queued()]).toEqual([['c'], ['delete', 'delete']])
+})
+
+test('a removal that waits to be sent leaves the date and the body weight that another device has corrected', async () => {
+  const { log, removal } = await openOffline()
+  await removal.confirmDrillRemoval()
+  const corrected = { date: '2026-03-09', ownWeight: { value: 82, unit: 'kg' } }
+  log.mergeFetchedDay(dayCopy({ revision: 2, pendingDrillIds: [1, 2], ...corrected }))
+  expect(log.getDayById('day-1')).toMatchObject({ pendingDrillIds: [2], ...corrected })
 })
 
 test('a closed day is left as it is', async () => {

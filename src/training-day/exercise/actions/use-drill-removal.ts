@@ -14,16 +14,6 @@ import type { ExerciseContext } from '../use-exercise-context'
 
 const logTag = '[ExerciseDrillIndex]'
 
-function planOf({
-  supersets,
-  pendingDrillIds,
-  activeProgramSession = null,
-  activeTemplateSession = null,
-  freeSessionExerciseSegments,
-}: TrainingDay) {
-  return { supersets, pendingDrillIds, activeProgramSession, activeTemplateSession, freeSessionExerciseSegments }
-}
-
 /** Takes the drill and its sets out of the workout. */
 export function useDrillRemoval({ day, drill, isShowing }: Pick<ExerciseContext, 'day' | 'drill' | 'isShowing'>) {
   const log = useTrainingLogStore()
@@ -70,10 +60,10 @@ export function useDrillRemoval({ day, drill, isShowing }: Pick<ExerciseContext,
   /** The day changes once this is queued: an app that dies before must not show a plan that is never sent. */
   async function removeFromPlan(from: TrainingDay, drillId: number): Promise<void> {
     const day = log.getDayById(from.dayId) ?? from
-    const { dayId, date, ownWeight, sessionMode } = day
-    const plan = planOf({ ...day, ...dayWithoutDrill(day, drillId) })
+    const { dayId } = day
+    const { exercises, ...plan } = dayWithoutDrill(day, drillId) ?? {}
     try {
-      await log.apiUpdateDay({ dayId, date, ownWeight, sessionMode, ...plan })
+      await log.apiUpdateDay({ ...plan, dayId })
     } catch (cause) {
       console.warn(`${logTag} Failed to remove selected drill`, { dayId, drillId })
       throw new Error('Drill removal day update was not accepted', { cause })
