@@ -177,6 +177,7 @@ test('a workout deleted elsewhere goes, and says so once, though it was trained 
   const news = gym.backend.holdNextAnswer('/sync_client')
   const synchronising = app.sync()
   await news.arrived
+  await app.log.saveExercise('d1-1', { repetitions: 6 })
   await app.log.addExercise(setPayload(1, 2))
   await app.log.apiCompleteDay({ dayId: 'd1' })
   news.release()

@@ -273,13 +273,16 @@ describe('a new set', () => {
 })
 
 describe('a change of a synced set', () => {
-  test("gives way to another device's edit", async () => {
+  test("gives way to another device's edit, and the lifter is told once", async () => {
     const theirs = syncedSet('x', 1, { repetitions: 12, revision: 2 })
     await serve({ update_exercise: () => 409, fetch_day: () => ({ day: backendDay(2, theirs) }) })
     const state = logWithSets(syncedSet('x', 1))
     await saveExercise(state, 'x', { repetitions: 8 })
+    // Without room for the diary the edit stays queued.
+    await retryPendingExerciseMutations(state, 'token', { saveReplica: async () => false })
     await flush(state)
     expect([setsOf(state), queueOf(state)]).toMatchObject([[{ repetitions: 12 }], []])
+    expect(useNotificationStore().notifications).toMatchObject([{ type: 'error', occurrenceCount: 1 }])
   })
 
   test('builds on the revision of an earlier edit that was confirmed while it was being queued', async () => {

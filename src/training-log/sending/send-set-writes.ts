@@ -26,7 +26,7 @@ import { clearLogQueueEntry, persistPendingExerciseMutations, queuesOf } from '.
 import { findSet } from '../store/set-lookups'
 import { captureLogGeneration, type TrainingLogState } from '../store/training-log-state'
 import { refreshCredentialAfterAuthFailure } from './fresh-credential'
-import { showDayRemovedNotice } from './save-refused-notice'
+import { showDayRemovedNotice, showSaveRefusedNotice } from './save-refused-notice'
 import { acknowledgePendingExerciseMutation, clearConfirmedExerciseMutation } from './sent-entries'
 import {
   applySetChangeReply,
@@ -220,15 +220,18 @@ async function refuseWrite(state: TrainingLogState, entry: SetWrite, message?: s
  * The set has been changed or deleted elsewhere, so its day is read again. That this is due is stored while the entry is still
  * queued: after a kill, the refused values would else stay for good.
  */
-async function refuseOutdatedWrite(send: SetSend<SetWrite>, entry: SetWrite): Promise<void> {
+async function refuseOutdatedWrite(send: SetSend<SetWrite>, entry: SetWrite, isDeleted: boolean): Promise<void> {
   const { state, credential } = send
   const isSameLog = captureLogGeneration(state)
   const dayId = targetDayIdOf(entry)
   markRefused(state, entry)
   distrustDay(state, dayId)
-  if (!(await storeReplica(send))) return
-  if (isSameLog()) await clearEntry(state, entry)
-  if (isSameLog()) await fetchDayById(state, credential, dayId)
+  if (!(await storeReplica(send)) || !isSameLog()) return
+  const isCleared = await clearEntry(state, entry)
+  if (!isSameLog()) return
+  // The mark goes with the held copy. An edit that had to stay is refused again, and the lifter told then.
+  if (isCleared && entry.kind === 'save') (isDeleted ? showDayRemovedNotice : showSaveRefusedNotice)()
+  await fetchDayById(state, credential, dayId)
 }
 
 async function handleFailure(send: SetSend<SetWrite>, error: unknown): Promise<void> {
@@ -237,13 +240,14 @@ async function handleFailure(send: SetSend<SetWrite>, error: unknown): Promise<v
   if (!entry) return
   if (isRejectedForGood(error)) {
     const { code } = errorDataOf(error)
-    const isOutdated = entry.kind === 'save' ? classifySendFailure(error) === 'conflict' : code === 'exercise_deleted'
+    const isDeleted = code === 'exercise_deleted'
+    const isOutdated = isDeleted || (entry.kind === 'save' && classifySendFailure(error) === 'conflict')
     if (entry.kind === 'add' && code === 'day_not_found') {
       // Deleted elsewhere. When that was heard, this set was unsent and kept the day on the screen, and nobody tells it again.
       showDayRemovedNotice()
       await abandonLocalDay(state, targetDayIdOf(entry))
       await clearEntry(state, entry)
-    } else await (isOutdated ? refuseOutdatedWrite(send, entry) : refuseWrite(state, entry))
+    } else await (isOutdated ? refuseOutdatedWrite(send, entry, isDeleted) : refuseWrite(state, entry))
   } else {
     // It will be sent again. A failed set would count as not performed, in the middle of the exercise.
     markExerciseSyncStatus(state, entry.exerciseId, 'pending')
