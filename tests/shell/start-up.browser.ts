@@ -75,11 +75,14 @@ test('a start whose first screen has broken off twice begins anew', async () => 
 test('a start that has lost its code as the signal went opens the stored app at once', async () => {
   const page = await openPhone('/privacy')
   await goOffline(page)
-  await page.reload()
-  const reloaded = page.waitForEvent('load')
-  await page.evaluate((event) => void dispatchEvent(new Event(event)), brokenStartEvent)
-  await reloaded
-  await untilStarted(page)
+  // Each time that it happens, as a tab may live for weeks.
+  for (let start = 0; start < 2; start++) {
+    await page.reload()
+    const reloaded = page.waitForEvent('load')
+    await page.evaluate((event) => void dispatchEvent(new Event(event)), brokenStartEvent)
+    await reloaded
+    await untilStarted(page)
+  }
 })
 
 test('the loader stays until there is a page under it', async () => {

@@ -1,4 +1,5 @@
 import { translate } from '@/services/i18n/translate'
+import { restartCountKey } from '@/shell/worker/shell-urls'
 
 /** The training root fires this when its own loader stands. */
 export const startupLoaderReadyEvent = 'tovrik:startup-loader-ready'
@@ -17,4 +18,10 @@ export function adoptBootstrapLoader(): void {
 
 export function removeBootstrapLoader(): void {
   findLoader()?.remove()
+  try {
+    // The tab may live for weeks, and only breaks in a row count.
+    sessionStorage.removeItem(restartCountKey)
+  } catch {
+    // Where nothing can be stored, none was counted.
+  }
 }

@@ -1,11 +1,10 @@
 // Explains an offline or slow start inside the loader, and begins anew where it has broken off. No language has arrived yet,
 // so it speaks English.
-import { brokenStartEvent } from '../worker/shell-urls'
+import { brokenStartEvent, restartCountKey } from '../worker/shell-urls'
 
 const slowStartMs = 5000
 const restartPauseMs = 8000
 const mostRestarts = 5
-const restartCountKey = 'tovrik.restarts.v1'
 
 function tell(text: string): void {
   const notice = document.getElementById('tovrik-bootstrap-connection')

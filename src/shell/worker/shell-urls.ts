@@ -14,6 +14,9 @@ export const homePreloadsId = 'tovrik-home-preloads'
 /** Tells the page's own script that the app's has come, but not what it needs to show anything. */
 export const brokenStartEvent = 'tovrik:broken-start'
 
+/** In session storage: how often in a row a broken start has begun anew. */
+export const restartCountKey = 'tovrik.restarts.v1'
+
 export const APP_SHELL_URLS = [
   '/manifest.json',
   '/favicon.ico',
