@@ -115,6 +115,17 @@ test('a notice moves nothing, and a tap takes it away without reaching what lies
   for (const control of [button(page, 'Go back'), below]) expect(await isUncovered(control)).toBe(true)
 })
 
+test('the way back from free training goes with the start, after which it would fail', async () => {
+  const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 } })
+  await openExercise(page, bench)
+  await button(page, 'Train freely').click()
+  const notice = page.getByText('Free training enabled')
+  await notice.waitFor()
+  await button(page, 'Start work set 1').click()
+  await deckStage(page, 'weight').waitFor()
+  expect(await notice.count()).toBe(0)
+})
+
 test('each view of the exercise opens at its top, and comes back where it was left', async () => {
   const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 }, device: smallPhone })
   await openExercise(page, bench)

@@ -56,7 +56,8 @@ export function useHeaderActions({ context, logger, liveStart, variants, removal
     const wasSuggested = guidanceMode.mode.value === 'suggested'
     if (await rowActions.toggleGuidanceMode()) confirmTrainingMode(wasSuggested ? 'free' : 'suggested')
   }
-  const confirmTrainingMode = useTrainingModeNotice(() => drillId.value, toggleGuidance)
+  // The deck begins another set as the mode changes, and the way back would be refused for that.
+  const confirmTrainingMode = useTrainingModeNotice(() => liveStart.isActive.value || drillId.value, toggleGuidance)
 
   async function toggleFavorite(id: number | null): Promise<void> {
     if (id === null || isFavoriteSaving.value) return
