@@ -88,6 +88,20 @@ test('a repeated error is one counted toast, and a tap dismisses it', async () =
   expect(store.notifications).toEqual([])
 })
 
+test('a second tap on a confirmation, which slides away by then, does nothing', async () => {
+  const run = vi.fn()
+  const { host } = await showing((store) => store.showConfirmation('Removed', { label: 'Undo', run }))
+  const fail = vi.fn()
+  app.config.errorHandler = fail
+  const [close, undo] = host.querySelectorAll('button')
+  for (const button of [undo, undo, close]) {
+    button?.click()
+    await nextTick()
+  }
+  expect(run).toHaveBeenCalledOnce()
+  expect(fail).not.toHaveBeenCalled()
+})
+
 test('a warning that offers a way out is gone once it is taken', async () => {
   const run = vi.fn()
   const { store, host } = await showing((store) =>
