@@ -98,7 +98,7 @@ test('a preview marks what the location lacks, and adding the equipment makes it
 })
 
 test('every running program starts from the menu and its own page, and back leads to where its preview was opened', async () => {
-  const { page } = await openWithPlans({
+  const { page, account } = await openWithPlans({
     async prepare(account) {
       await addPlans(account)
       const older = springProgram(['default'], 'older')
@@ -137,6 +137,16 @@ test('every running program starts from the menu and its own page, and back lead
   await button(page, 'Start new workout').click()
   await heading(page, 'Where are you training?').waitFor()
   expect(new URL(page.url()).pathname).toBe('/training')
+  await page.keyboard.press('Escape')
+
+  await pushRoute(page, '/training/new?programId=p1')
+  await page.getByText('Day 1 · Full body').last().waitFor()
+  await callBackend(account, 'DELETE', '/delete_program', { programId: 'p1', clientMutationId: randomUUID() })
+  await page.evaluate(() => dispatchEvent(new Event('focus')))
+  await page.waitForURL('/training')
+  // As after a restart on the preview.
+  await pushRoute(page, '/training/new?programId=p1')
+  await page.waitForURL('/training')
 })
 
 test("today's program workout goes on at the place where it was begun, not at the usual one", async () => {
