@@ -190,6 +190,18 @@ test('a workout that another phone deletes leads home and says why, unlike one t
   await waitForTrainingHome(page)
 })
 
+test('so does one for which an exercise is being chosen, and no step back leads to it', async () => {
+  const { page, account } = await openWorkout({ drillIds: [bench] })
+  await button(page, 'Continue workout').click()
+  await button(page, 'Customize workout').click()
+  await page.waitForURL('**/drill/select?*')
+  await callBackend(account, 'DELETE', '/delete_day', { dayId: workoutId })
+  await page.evaluate(() => dispatchEvent(new Event('focus')))
+  await page.getByText('This was removed on another device').waitFor()
+  await waitForTrainingHome(page)
+  expect(await page.evaluate(() => history.state.back)).toBeNull()
+})
+
 test('a set that was entered but not logged is pointed out before the workout ends, and may be left', async () => {
   const { page, account } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 } })
   await enterSecondSet(page)

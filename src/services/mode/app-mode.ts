@@ -28,7 +28,12 @@ const routedModes = Object.keys(routeNamesByMode) as RoutedMode[]
 export const indexedAppModes: ReadonlySet<AppMode> = new Set(['dayDrill', 'completion'])
 
 /** Modes that need the detail of the routed day. */
-export const dayLoadingAppModes: ReadonlySet<AppMode> = new Set(['dayOverview', 'dayDrill', 'completion'])
+export const dayLoadingAppModes: ReadonlySet<AppMode> = new Set([
+  'dayOverview',
+  'dayDrill',
+  'completion',
+  'drillSelect',
+])
 
 /** Modes that need the detail and the statistics of the routed drill. */
 export const drillLoadingAppModes: ReadonlySet<AppMode> = new Set(['dayDrill', 'drillInfo'])

@@ -1,6 +1,7 @@
 import { isOffline } from '@/services/api/network-status'
 import { type AppMode, dayLoadingAppModes } from '@/services/mode/app-mode'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
+import { showDayRemovedNotice } from '@/training-log/sending/save-refused-notice'
 import type { RootContext } from '../root-context'
 
 /** Loads the sets of the routed page's day, where the device lacks them. */
@@ -14,7 +15,11 @@ export function createRoutedDayLoader({ replica, navigation }: RootContext) {
     if (!isCurrent()) return
     // The summary says itself that its day can't be loaded, and offers the way home.
     if (!day && mode === 'completion') return
-    if (!day && log.routeContext.dayId === dayId) return ignoringFailure(navigation.replaceRouteToTrainingHome())
+    if (!day && log.routeContext.dayId === dayId) {
+      // The page of the day tells it itself.
+      if (mode === 'drillSelect') showDayRemovedNotice()
+      return ignoringFailure(navigation.returnToTrainingHome())
+    }
     void replica.cache.saveTrainingCache()
   }
 
