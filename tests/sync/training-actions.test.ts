@@ -213,6 +213,16 @@ test('a new drill that can’t be stored as a favourite is made all the same', a
   expect(app.log.pinnedFavoriteDrillIds).toEqual([])
 })
 
+test('a variant that the catalogue has already is shown, and not opened to be edited', async () => {
+  const app = await startApp()
+  const existing = app.replica.stores.catalogStore.getDrillById(dumbbellBench)
+  await app.router.push(`/training/drill/new/details?templateEditor=1&createGroupId=1&seedDrillId=${bench}`)
+  const draft = { ...ownDrillDraft, ...existing }
+  const groupTarget = { kind: 'existing_group', groupId: existing?.groupId ?? 0 } as const
+  expect(await app.shell.addNewDrill({ ...draft, groupTarget })).toBe(true)
+  expect(app.path()).toBe(`/training/drill/${dumbbellBench}/info?templateEditor=1`)
+})
+
 test('a new drill whose seed is not in the day waits ticked in the selector; one made in the guide waits nowhere', async () => {
   const app = await startApp({
     async prepare(credential) {

@@ -25,11 +25,14 @@ const editDrill = (route: RouteSnapshot, drillId: number, overrides?: TrainingRo
 const newDrillStep = (route: Pick<RouteLocationGeneric, 'query'>, step: string | number) =>
   namedRoute('training-drill-new', { step }, route.query)
 
-/** The selector as a flow leaves it: no longer marked as reached from inside the flow. */
-function selectorAfterFlow(route: RouteSnapshot, overrides: TrainingRouteQueryOverrides): RouteTarget {
+/** The context as a flow leaves it: no longer marked as reached from inside the flow. */
+function queryAfterFlow(route: RouteSnapshot, overrides?: TrainingRouteQueryOverrides) {
   const { drillFlow: _, ...query } = buildTrainingRouteQuery(route, overrides)
-  return namedRoute('training-drill-select', {}, query)
+  return query
 }
+
+const selectorAfterFlow = (route: RouteSnapshot, overrides: TrainingRouteQueryOverrides) =>
+  namedRoute('training-drill-select', {}, queryAfterFlow(route, overrides))
 
 function previousEntryIsVariantsPicker(router: Router): boolean {
   const path = previousEntryPath(router)
@@ -74,6 +77,11 @@ export function createDrillNavigation(router: Router) {
     return finishFlow(router, target, drillCreationDistance(router))
   }
 
+  /** Shows the drill where the creation began. */
+  function finishDrillCreationAtInfo(drillId: number, route: RouteSnapshot) {
+    return finishDrillCreation(namedRoute('training-drill-info', { drillId }, queryAfterFlow(route)))
+  }
+
   /** A similar exercise may have led on from the group that was looked at to the new drill's. */
   function finishDrillCreationInGuide(groupId: number) {
     const origin = readHistoryOrigin(router, 'guidePageOrigin')
@@ -113,6 +121,7 @@ export function createDrillNavigation(router: Router) {
     pushRouteToNewDrillStep: push(continueNewDrill),
     replaceRouteToNewDrillStep: replaceNewDrillStep,
     goBackToNewDrillStep: goBack(newDrillStep),
+    finishDrillCreationAtInfo,
     finishDrillCreationInGuide,
     finishNewDrillFlowToSelect,
     finishDrillInfoSelection,

@@ -132,8 +132,10 @@ function handOver(
   if (route.dayId) return handToDay(context, drill, route.dayId)
   if (route.exerciseGuideGroupId)
     return navigation.finishDrillCreationInGuide(route.createGroupId ?? route.exerciseGuideGroupId)
-  return isStandaloneDrillFlow(route)
-    ? finishNewDrillFlow(context)
+  if (isStandaloneDrillFlow(route)) return finishNewDrillFlow(context)
+  // The catalogue had such a variant already, which nobody can edit.
+  return drill.system
+    ? navigation.finishDrillCreationAtInfo(drill.id, context.currentRoute())
     : navigation.replaceRouteToEditDrill(context.currentRoute(), drill.id)
 }
 
