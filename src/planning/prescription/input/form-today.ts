@@ -4,6 +4,7 @@ import { isFailedSet } from '@/domain/sets/optimistic-sync'
 import { isWarmupSet, maxTellingRir } from '@/domain/sets/rir-scale'
 import { isLaterSet } from '@/domain/sets/set-order'
 import type { TrainingDay } from '@/domain/training-days/training-day'
+import { totalLoadKg, typedToleranceKg } from '@/domain/units/load-value'
 import type { ExercisePrescriptionInput } from '../prescription-input-types'
 
 /** As after a missed workout of a program. */
@@ -11,7 +12,8 @@ const shareAfterMiss = 0.95
 
 /**
  * What is left of the strength for an exercise. Who missed repetitions in the first set of an earlier one has a bad day, and
- * need not fail in all the others too. Some always say "0 left", and a load that was a guess tells nothing.
+ * need not fail in all the others too. Some always say "0 left", and a load that was a guess, or more than asked for, tells
+ * nothing.
  */
 function strengthLeft({ exercises, freeSessionSuggestion }: TrainingDay, drillId: number): number {
   const workSets = exercises.filter((set) => !isWarmupSet(set) && !isFailedSet(set))
@@ -21,6 +23,7 @@ function strengthLeft({ exercises, freeSessionSuggestion }: TrainingDay, drillId
     const plan = freeSessionSuggestion?.exercises.find((exercise) => exercise.drillId === set.drillId)
     const [asked] = plan?.loadConfidence === 'low' ? [] : (plan?.setTargets ?? [])
     if (!asked || (own && !isLaterSet(own, set))) return false
+    if (totalLoadKg(set) > asked.suggestedWeightMax + typedToleranceKg) return false
     return (set.rir ?? 0) <= maxTellingRir && (set.repetitions ?? 0) < asked.targetReps - equipmentSlackReps
   })
   return shareAfterMiss ** missed.length

@@ -195,6 +195,8 @@ describe('the plan that a drill follows', () => {
     ['missed repetitions in two earlier exercises', [missed, { ...missed, drillId: lifts.deadlift.id }], 90],
     ['did what was asked and had none left', [{ ...missed, repetitions: 7 }], 100],
     ['stopped early', [{ ...missed, rir: 6 }], 100],
+    ['took more weight', [{ ...missed, load: inKg(105) }], 100],
+    ['missed them with the asked weight as it is shown', [{ ...missed, load: inKg(100.1) }], 95],
     ['missed them at a load that was a guess', [{ ...missed, drillId: lifts.row.id }], 100],
     ['missed them after the first set of this one', [{ drillId: bench.id }, missed], 100],
   ])('the load of 100 kg that an exercise begins with, for who %s', (_, sets, kg) => {
