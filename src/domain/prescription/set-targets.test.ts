@@ -114,6 +114,20 @@ test('a set shows a window of loads that the bar can take, and advice for its pl
   expect(targets(dumbbells)[3]?.adjustmentRule.en).toMatch(/^More repetitions/)
 })
 
+const assisted: PrescribedDrill = {
+  ...barbell,
+  equipmentLoadSettings: { ...equipmentLoadSettings, plateWeights: [2.5, 5, 10, 20].map(kgLoad) },
+  loadModel: { mode: 'assisted', baseLoadKg: 102.5 },
+}
+
+test.each<[string, Partial<SetTargetsInput>, number[], number[]]>([
+  ['lighter', { ...barbell, repMin: 8, confidenceLabel: 'low' }, [70, 70, 70, 70], [77.5, 77.5, 80, 80]],
+  ['with more assistance', { ...assisted, repMin: 7 }, [72.5, 72.5, 77.5, 77.5], [77.5, 77.5, 82.5, 82.5]],
+])('rounding makes no set %s than the one before', (_, changes, least, most) => {
+  const sets = targets(changes)
+  expect([sets.map((set) => set.suggestedWeightMin), sets.map((set) => set.suggestedWeightMax)]).toEqual([least, most])
+})
+
 test.each<[string, PrescribedDrill, number, number[]]>([
   ['stay at the empty bar', barbell, 26.7, [20, 20, 20, 20]],
   ['take it where the one below is far too light', dumbbells, 70, [60, 60, 60, 60]],

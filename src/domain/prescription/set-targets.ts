@@ -84,10 +84,16 @@ export function buildSetTargets(input: SetTargetsInput): SetTarget[] {
   const loads =
     (fixedBodyweightLoad && findBodyweightLoads(input)) || findEquipmentLoads(input, source, !fixedBodyweightLoad)
   const { baseWorkSetCount } = workSetCounts(input)
+  let leastKg = 0
+  let mostKg = 0
   return loads.map((load, index) => {
     const setNumber = index + 1
     const optional = setNumber > baseWorkSetCount
-    const loadWindow = loadWindowAround(load, input.confidenceLabel, source)
+    const rounded = loadWindowAround(load, input.confidenceLabel, source)
+    // Rounding can move either end below that of the set before, which asks for as many repetitions or more.
+    leastKg = Math.max(leastKg, rounded.suggestedWeightMin)
+    mostKg = Math.max(mostKg, rounded.suggestedWeightMax)
+    const loadWindow = { suggestedWeightMin: leastKg, suggestedWeightMax: mostKg }
     return {
       setNumber,
       targetReps: load.targetReps,
