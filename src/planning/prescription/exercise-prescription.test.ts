@@ -890,6 +890,16 @@ describe('the steps as sets are logged', () => {
     expect([enteredLoads(next?.load), next?.repMin]).toEqual([[addedKg, addedKg, addedKg], repMin])
   })
 
+  test('once it was taken off, the next set has more repetitions of the body alone', () => {
+    const [next] = prescriptionFixture({
+      drill: pullUp,
+      source: freeSource(),
+      optionalLoadMode: 'none',
+      currentDayExercises: [observedSet(1, { load: inKg(80), addonLoad: inKg(20) })],
+    }).remainingWorkSteps
+    expect([enteredLoads(next?.load)?.[1], next?.repMin, next?.repMax]).toEqual([0, 16, 20])
+  })
+
   const open = { nextSuggestedWeight: 0, loadTargetState: 'authoritative' } as const
   const longAgo = { evidenceDays: [120, 123, 126, 129].map((age) => evidenceDay(age)), totalHistoryDayCount: 4 }
   const unknown = { evidenceDays: [], totalHistoryDayCount: 0 }

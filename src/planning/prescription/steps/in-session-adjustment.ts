@@ -92,7 +92,8 @@ export function adjustToStrength(
   const isEasierWeek = isDeload(input.source)
   // Only who has outgrown a plan gets more than it asks for, and an easier week stays easy.
   const mayRise = !isEasierWeek && (outgrewPlan || isLoadLeftOpen(input))
-  let kgBefore = loadKg
+  // Added load that was taken off since is not asked for again.
+  let kgBefore = input.optionalLoadMode === 'none' ? Math.min(loadKg, loading.model.baseLoadKg ?? Infinity) : loadKg
 
   function withFittingLoad(step: WorkStep, asked: AskedSet): WorkStep {
     const plannedKg = suggestedLoadKg(step, loading.model)
