@@ -20,7 +20,7 @@ const percentOf = ({ normalizedScore }: DayMuscleScore) => Math.min(100, Math.ro
 /** Every muscle with a score, the hardest worked first. Screens with room for a few take the first of them. */
 export function listWorkedMuscles(scores: DayMuscleScores, translate: Translate): WorkedMuscle[] {
   return Object.entries(scores)
-    .filter(([, { sessionHss }]) => isPositiveNumber(sessionHss))
+    .filter(([, { sessionHss, normalizedScore }]) => isPositiveNumber(sessionHss) || isPositiveNumber(normalizedScore))
     .sort(([, first], [, second]) => percentOf(second) - percentOf(first) || second.sessionHss - first.sessionHss)
     .map(([muscle, score]) => {
       const { normalizedScore, adequacyThresholdNormalizedScore: threshold } = score
