@@ -91,14 +91,15 @@ test('an entry keeps the selector once when asked to, and otherwise starts fresh
   expect(selectorUi).toMatchObject({ footerTab: 'all', browseVisibilityMode: 'grouped' })
 })
 
-test('a workout opens on all exercises when every favorite is archived or trains a resting muscle', () => {
-  useCatalogStore().drills = [buildTestDrill({ id: 1 })]
+test('a workout opens on all exercises when every favorite is archived, conditioning or trains a resting muscle', () => {
+  useCatalogStore().drills = [buildTestDrill({ id: 1 }), buildTestDrill({ id: 3, categoryId: 7 })]
   useTrainingLogStore().pinnedFavoriteDrillIds = [1]
   const modeWithResting = (muscleGroupId: number) => {
     resetSelectorOnSelectEntry(selectRoute({ dayId: 'd1', readinessExcludeMuscles: `${muscleGroupId}` }))
     return useDrillSelectorUiStore().browseVisibilityMode
   }
   expect([modeWithResting(testMuscleIds.quads), modeWithResting(testMuscleIds.chest)]).toEqual(['favorites', 'grouped'])
+  useTrainingLogStore().pinnedFavoriteDrillIds = [1, 3]
   useTrainingLogStore().hiddenDrillIds = [1]
   expect(modeWithResting(testMuscleIds.quads)).toBe('grouped')
 })

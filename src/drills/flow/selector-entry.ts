@@ -8,6 +8,7 @@ import { drillFlowModeOfRoute, type TrainingRouteContext } from '@/services/rout
 import { programWizardSelectorIntent } from '@/shell/navigation/program-selector-intent'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { trainsResting } from '../selector/lists/list-filter'
+import { browseTabOf } from '../selector/lists/listed-drills'
 
 /** Whether a workout, a program or a saved workout waits for what is chosen. */
 function hasSelectionTarget({ dayId, programId, freeSession, templateEditor, programWizard }: TrainingRouteContext) {
@@ -37,13 +38,15 @@ export function isDraftGone({ routeName, programWizard, templateEditor }: Traini
   return templateEditor && useSessionTemplateEditorStore().activeDraftKey === null
 }
 
-/** Without archived exercises, and with resting muscles hidden, none of the favorites may be left. */
+/** Without archived exercises and those of the other tab, and with resting muscles hidden, no favorite may be left. */
 function hasFavoriteToShow({ readinessExcludedMuscleGroupIds }: TrainingRouteContext): boolean {
   const catalog = useCatalogStore()
   const log = useTrainingLogStore()
+  const { browseTab } = useDrillSelectorUiStore()
   return log.pinnedFavoriteDrillIds.some((id) => {
     const drill = catalog.getDrillById(id)
-    return !log.isDrillHidden(id) && (!drill || !trainsResting(drill, readinessExcludedMuscleGroupIds))
+    if (log.isDrillHidden(id)) return false
+    return !drill || (browseTabOf(drill) === browseTab && !trainsResting(drill, readinessExcludedMuscleGroupIds))
   })
 }
 

@@ -23,7 +23,7 @@ export interface DrillListingSource {
   getDrillGroupById: (id: number) => DrillGroupRecord | null
 }
 
-function browseTabOf({ categoryId }: DrillRecord): DrillBrowseTab | null {
+export function browseTabOf({ categoryId }: DrillRecord): DrillBrowseTab | null {
   if (isStrengthCategory(categoryId)) return 'strength'
   return isConditioningCategory(categoryId) ? 'cardio' : null
 }
