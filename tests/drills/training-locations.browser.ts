@@ -191,7 +191,7 @@ test('removing what a program needs names it, and Cancel leaves equipment, bars 
   await expect.poll(async () => (await savedGym(account))?.selectedEquipmentKeys).not.toContain('barbell')
 })
 
-test('a bar, a plate and a machine are added by keypad and survive a reload; Cancel and back restore', async () => {
+test('a bar, a plate and a machine are added by keypad and survive a reload; Cancel, back and Escape restore', async () => {
   const { page } = await openGym()
   const close = (title: string) => within(page, title, 'Close').last().click()
   await row(page, 'Available weight plates').click()
@@ -213,10 +213,12 @@ test('a bar, a plate and a machine are added by keypad and survive a reload; Can
   await button(page, 'Clear').click()
   expect(await button(page, 'Save').isDisabled()).toBe(true)
   await within(page, 'Weight of bar', 'Cancel').last().click()
-  await button(page, 'Edit 20 kg').click()
-  await page.keyboard.type('7')
-  await page.evaluate(() => history.back())
-  await dialog(page, 'Weight of bar').waitFor({ state: 'detached' })
+  for (const leave of [() => page.evaluate(() => history.back()), () => page.keyboard.press('Escape')]) {
+    await button(page, 'Edit 20 kg').click()
+    await page.keyboard.type('7')
+    await leave()
+    await dialog(page, 'Weight of bar').waitFor({ state: 'detached' })
+  }
   await button(page, 'Edit 20 kg').waitFor()
   await close('Barbell')
 

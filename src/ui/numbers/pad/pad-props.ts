@@ -9,7 +9,7 @@ export interface TouchNumericPadProps {
   /** What the field shows, to be read aloud after every key. */
   readValue?: () => string
   dismissible?: boolean
-  /** Off where the pad stands for as long as its dialog, which then takes the back key. */
+  /** Off where the pad stands for as long as its dialog, which then takes the back key and Escape. */
   takesBackKey?: boolean
   disabled?: boolean
   decrementLabel?: string

@@ -43,7 +43,7 @@ export function useHardwareKeys({ pad, root, isPlateGuideOpen, press, close }: H
 
   // As a layer, the pad gets Escape before the dialog under it, and after one that opened over it.
   useEscapeLayer(
-    () => isModalPad(pad),
+    () => isModalPad(pad) && Boolean(pad.takesBackKey),
     () => {
       if (!pad.disabled && !isTextEntry(document.activeElement)) close()
     },
