@@ -82,7 +82,7 @@ export interface PresetSource {
   name: Wording
   about: Wording
   options: readonly OptionKey[]
-  /** No two of these places are alike, so the lifter is shown what was ticked off. */
+  /** No two of these places are alike, so whoever comes back to the question finds the list of equipment open. */
   opensCustomization?: boolean
 }
 

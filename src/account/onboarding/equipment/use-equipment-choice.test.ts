@@ -9,7 +9,7 @@ import {
 import { type EquipmentChoiceProps, useEquipmentChoice } from './use-equipment-choice'
 
 /** The question, wired to a draft as the wizard does it. */
-function openQuestion() {
+function openQuestion(answers: Partial<EquipmentChoiceProps> = {}) {
   installOnboardingEquipment()
   vi.useFakeTimers()
   onTestFinished(() => void vi.useRealTimers())
@@ -19,6 +19,7 @@ function openQuestion() {
     branches: buildEquipmentBranches('en'),
     selectedSignalIds: [],
     selectedPresetKey: null,
+    ...answers,
   })
   const advances: string[][] = []
   const scope = effectScope()
@@ -34,16 +35,14 @@ function openQuestion() {
   return { draft, choice, advances, close: () => scope.stop() }
 }
 
-test('of two presets in quick succession only the last moves on, also when it opens the customisation', async () => {
+test('of two presets in quick succession only the last moves on, and no list opens for that moment', async () => {
   const { choice, advances } = openQuestion()
   choice.choosePreset('gym')
   await vi.advanceTimersByTimeAsync(279)
   choice.choosePreset('home')
+  expect(choice.isCustomizing.value).toBe(false)
   await vi.runAllTimersAsync()
   expect(advances).toEqual([['bar']])
-  expect(choice.visibleBranches.value.map(({ id, core }) => [id, core.map((option) => option.id)])).toEqual([
-    ['free', ['bar', 'bench']],
-  ])
 })
 
 test('leaving the question cancels the advance', async () => {
@@ -64,9 +63,12 @@ test('changing one option of a preset makes the rest of it an own selection, whi
   expect([choice.isOwnSelection.value, advances]).toEqual([true, []])
 })
 
-test('a preset that opens the customisation stays chosen, and emptied it means no equipment', async () => {
-  const { draft, choice, advances } = openQuestion()
-  choice.choosePreset('home')
+test('who comes back to a preset with a list finds it open; the preset stays chosen, and emptied it means no equipment', async () => {
+  const { draft, choice, advances } = openQuestion({ selectedPresetKey: 'home', selectedSignalIds: ['bar'] })
+  expect(choice.isCustomizing.value).toBe(true)
+  expect(choice.visibleBranches.value.map(({ id, core }) => [id, core.map((option) => option.id)])).toEqual([
+    ['free', ['bar', 'bench']],
+  ])
   choice.toggleOption('bar')
   await vi.runAllTimersAsync()
   expect(draft).toMatchObject({ selectedPresetKey: 'home', selectedSignalIds: ['none'] })

@@ -91,10 +91,9 @@ export function useEquipmentChoice(props: Readonly<EquipmentChoiceProps>, listen
     if (!props.presets.some((preset) => preset.id === id)) return
     listeners.onPreset(id)
     selection.value = presetOptionKeys(props.presets, id)
-    narrowingPreset.value = customizingPresetOf(id)
-    isCustomizing.value = Boolean(narrowingPreset.value)
-    isAdditionalOpen.value = isCustomizing.value
-    if (isCustomizing.value) listeners.onDetailsOpened()
+    // The next step comes before anybody could look through a list.
+    isCustomizing.value = false
+    isAdditionalOpen.value = false
     advanceTimer.start(autoAdvanceMs, proceed)
   }
 
