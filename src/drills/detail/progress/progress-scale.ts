@@ -21,7 +21,8 @@ export interface ProgressDateLabel {
 
 const { left, right, top, bottom } = progressChartBox
 const centreX = (left + right) / 2
-const roomForEndLabel = 70
+/** Of a date label, on the smallest phone. */
+const characterWidth = 6.4
 
 /** Whole values get whole ticks, all others such as two decimals can tell apart. */
 function tickValuesOf(values: readonly number[]): number[] {
@@ -50,12 +51,14 @@ export function nearestPointIndex(points: readonly { x: number; y?: number }[], 
   return Math.max(0, distances.lastIndexOf(Math.min(...distances)))
 }
 
-/** Both ends, and the point nearest the centre when it keeps clear of them. */
+/** Both ends, and the point nearest the centre when its label keeps clear of theirs. */
 export function placeDateLabels(points: readonly ProgressPoint[]): ProgressDateLabel[] {
   const [first, middle, last] = [points[0], points[nearestPointIndex(points, centreX)], points.at(-1)]
   if (!first || !middle || !last) return []
   if (first === last) return [{ point: first, anchor: 'middle' }]
-  const isClear = middle.x > left + roomForEndLabel && middle.x < right - roomForEndLabel
+  const longest = Math.max(...[first, middle, last].map(({ shortDateLabel }) => shortDateLabel.length))
+  const room = 1.5 * longest * characterWidth
+  const isClear = middle.x > left + room && middle.x < right - room
   return [
     { point: first, anchor: 'start' },
     ...(isClear ? [{ point: middle, anchor: 'middle' } as const] : []),

@@ -255,10 +255,16 @@ test.each([
   ])
 })
 
-test('between two points the newer is chosen, and no date is written twice', () => {
+test('between two points the newer is chosen, no date is written twice, and no label over another', () => {
   const { points } = scaleProgressChart(rowsOf([5, 5]))
   expect(nearestPointIndex(points, 198, 101)).toBe(1)
-  expect(placeDateLabels(points).map(({ anchor }) => anchor)).toEqual(['start', 'end'])
+  const anchorsOf = (count: number, shortDateLabel: string) =>
+    placeDateLabels(
+      scaleProgressChart(rowsOf(Array(count).fill(5))).points.map((point) => ({ ...point, shortDateLabel })),
+    ).map(({ anchor }) => anchor)
+  expect(anchorsOf(2, 'Dec 28, 26')).toEqual(['start', 'end'])
+  expect(anchorsOf(4, 'Dec 28, 26')).toEqual(['start', 'middle', 'end'])
+  expect(anchorsOf(4, 'Week 52, 2026')).toEqual(['start', 'end'])
 })
 
 test.each([
