@@ -66,7 +66,7 @@ test('by key and ear a set takes six presses, is corrected, and is found again i
   await expect.poll(() => exercise.innerText()).toMatch(/work sets\s+1\s.*reps\s+9\s/is)
 })
 
-test('by key the focus stays where a weight is looked up and typed, and where the sets are corrected', async () => {
+test('by key a tip is read and closed, and the focus stays where a weight is typed and where the sets are corrected', async () => {
   const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 50 } })
   const focusIn = (name: string) =>
     page.getByRole('region', { name }).or(page.getByRole('group', { name })).and(page.locator(':focus')).waitFor()
@@ -76,6 +76,8 @@ test('by key the focus stays where a weight is looked up and typed, and where th
   await button(page, /^Choose \d/)
     .and(page.locator(':focus'))
     .waitFor()
+  await pressEnter(page, /^Effort target/)
+  await pressEnter(page, /^Stop with 2 good reps left RIR is an estimate.* Close$/)
   await pressEnter(page, /Lower weight range$/)
   await focusIn('Choose working weight')
   await pressEnter(page, 'Custom weight')
