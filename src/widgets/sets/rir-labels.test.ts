@@ -31,6 +31,7 @@ test.each([
   [3, 1, '3–1', '', 'RIR 3–1'],
   [8, 9, '8+', '8+', 'RIR 8+'],
   [6, 10, '6–10', '8+', 'RIR 6–9 or warm-up'],
+  [9, 10, '8+', '8+', 'RIR 8+'],
   [10, 10, '8+', '8+', 'RIR 8+'],
 ])('the range %s to %s, its midpoint and as an estimate', (min, max, range, midpoint, estimate) => {
   expect(formatRirRangeLabel(min, max)).toBe(range)

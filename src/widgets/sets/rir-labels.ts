@@ -62,7 +62,7 @@ export function goalRirLabel(min: MaybeRir, max: MaybeRir, translate: Translate)
 
 /** As it stands in the middle of a sentence. */
 export function rirEstimateRangeLabel(min: number, max: number, translate: Translate): string {
-  if (max !== warmupRir || min === max) return formatRirRangeLabel(min, max, { variant: 'standard' })
+  if (max !== warmupRir || min >= max - 1) return formatRirRangeLabel(min, max, { variant: 'standard' })
   return translate('drill.rirConsistencyRangeToWarmupEstimate', { min, max: warmupRir - 1 })
 }
 
