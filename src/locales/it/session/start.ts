@@ -153,7 +153,7 @@ export const sessionStart = {
   homeTrainingFocusProgramContinueTitle: "Continua l'allenamento del programma",
   homeTrainingFocusDeloadContinueTitle: "Continua l'allenamento più facile",
   homeTrainingFocusReadinessBody: 'Nascondi gli esercizi per i muscoli che devono riposare: {muscles}',
-  homeTrainingFocusReadinessMoreMuscles: 'e altri {count}',
+  homeTrainingFocusReadinessMoreMuscles: '(+{count})',
   activityCalendar: {
     programSuggestions: 'Allenamenti del programma suggeriti',
     programSuggestion: 'Suggerito: {program} · {session}',
