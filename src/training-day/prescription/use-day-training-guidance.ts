@@ -68,8 +68,7 @@ export function useDayTrainingGuidance(
     pendingDayIds.add(dayId)
     try {
       const trainingGuidance = updateTrainingGuidance(current, chosenMode, chosenDrillId)
-      const result = await log.apiUpdateDay({ dayId, trainingGuidance })
-      if (!result.success) throw new Error('Training guidance journal rejected')
+      await log.apiUpdateDay({ dayId, trainingGuidance })
       return true
     } catch (error) {
       captureClientError(error, { source: 'day.training-guidance', severity: 'error' })

@@ -47,8 +47,7 @@ export function useDaySupersets(props: Readonly<DaySupersetListProps>) {
     saving.value = true
     error.value = ''
     try {
-      const result = await log.apiUpdateDay({ dayId, supersets })
-      if (!result.success) throw new Error('Superset journal rejected')
+      await log.apiUpdateDay({ dayId, supersets })
       return true
     } catch (failure) {
       captureClientError(failure, { source: 'day-overview.superset', severity: 'error' })
