@@ -99,10 +99,6 @@ export function useEntryModeSheets(props: Readonly<DayEntryModeProps>) {
   async function chooseMode(mode: EntryMode): Promise<void> {
     if (!canChooseMode.value) return
     if (mode === props.day.entryMode) return close()
-    if (mode === 'live' && !isLiveAllowed.value) {
-      notification.show(translate('day.liveModeExpired'), 'info')
-      return
-    }
     pendingMode.value = mode
     const startedAt = new Date(trainingStartMs(props.day) ?? Date.now()).toISOString()
     const isSaved = await save(mode, startedAt, 'day.entry-mode')
