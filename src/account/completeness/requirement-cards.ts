@@ -34,11 +34,10 @@ interface CardDefinition extends Pick<RequirementCard, 'key' | 'icon' | 'source'
 
 const fixedTexts = (title: MessageKey, body: MessageKey) => () => ({ title: translate(title), body: translate(body) })
 
-/** The movement's name within a title. German leaves a noun its capital. */
+/** The movement's name within a title. */
 function patternName(pattern: ReadinessMovementPattern): string {
   const language = currentLocale.value
-  const label = movementPatternLabel(pattern, language)
-  return language === 'de' ? label : lowerFirst(label, language)
+  return lowerFirst(movementPatternLabel(pattern, language), language)
 }
 
 function patternTexts(pattern: ReadinessMovementPattern, { patterns }: TovrikReadiness): CardTexts {
