@@ -90,8 +90,8 @@ export function adviseProgression(
 }
 
 /**
- * All with one load. Only the planned one is ever asked for more repetitions than the plan's own. A harder one is held to these,
- * and takes its place once all its sets have reached them.
+ * All with one load. One that is harder than the planned one is held to the plan's own repetitions, not to raised ones, and
+ * takes its place once all its sets have reached them.
  */
 function adviseFromEqualSets(sets: readonly PerformedSet[], slot: Slot): ProgressionAdvice {
   const { exercise, base, plannedKg, loads } = slot

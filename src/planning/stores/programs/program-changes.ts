@@ -78,7 +78,7 @@ export function createProgramChanges(replica: ProgramReplica, planQueue: PlanQue
     if (completed?.program.status !== 'completed') throw new Error('Completed program is not available locally')
     const detail = buildRestartedProgram(createClientProgramId(), completed, new Date().toISOString())
     const newCopy = findNewCopy(detail)
-    // An edit that only renews its time: home and the start menu leave out what was left for another program.
+    // An edit that only renews its time, so that home offers it before a program that was trained in the meantime.
     if (newCopy) return updateProgram({ programId: newCopy.id })
     void journal.enqueue(queueProgramRestart(queue.value, id, detail, Date.now()))
     exposed.applyPendingMutationsOverlay()
