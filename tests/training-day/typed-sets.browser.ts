@@ -155,14 +155,17 @@ test('the set editor opens on the figure that was tapped, saves on every way out
   await expect.poll(() => setsOnBackend(account)).toMatchObject([{ repetitions: 6 }])
 })
 
-test('a workout that ends elsewhere closes the deck, and goes on with what was entered once it is reopened', async () => {
+test('a workout that ends elsewhere locks the deck and the editor, which go on with what was entered once it is reopened', async () => {
   const { page, account } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 } })
   await enterSecondSet(page)
-  const closedAt = new Date().toISOString()
-  const closing = { dayId: workoutId, reason: 'manual', closedAt, timingLockedAt: closedAt }
-  await callBackend(account, 'POST', '/complete_day', closing)
-  await page.evaluate(() => dispatchEvent(new Event('focus')))
-  await page.getByText('This workout has ended.').waitFor()
+  async function endElsewhere(): Promise<void> {
+    const closedAt = new Date().toISOString()
+    const closing = { dayId: workoutId, reason: 'manual', closedAt, timingLockedAt: closedAt }
+    await callBackend(account, 'POST', '/complete_day', closing)
+    await page.evaluate(() => dispatchEvent(new Event('focus')))
+    await page.getByText('This workout has ended.').waitFor()
+  }
+  await endElsewhere()
   expect([await button(page, 'More work sets').count(), await button(page, /^Variant/).isEnabled()]).toEqual([0, false])
   await button(page, 'Reopen workout').click()
   await button(page, 'Resume work set 2').click()
@@ -170,6 +173,13 @@ test('a workout that ends elsewhere closes the deck, and goes on with what was e
   await button(page, 'Log set').click()
   await deckStage(page, 'summary').waitFor()
   await expect.poll(() => setsOnBackend(account)).toMatchObject([{}, { load: kg(80), repetitions: 7, rir: 1 }])
+
+  await button(page, 'Edit sets').click()
+  await typeInto(row(page, 0), 'Reps', '5')
+  await endElsewhere()
+  await button(page, 'Reopen workout').click()
+  await button(page, 'Save').click()
+  await expect.poll(() => setsOnBackend(account)).toMatchObject([{ repetitions: 5 }, { repetitions: 7 }])
 })
 
 test('a workout that another phone deletes leads home and says why, unlike one that is deleted here', async () => {
