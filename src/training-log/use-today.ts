@@ -4,11 +4,8 @@ import { deviceTimeZone } from '@/services/device-time-zone'
 import { useEventListener, useInterval } from '@/services/scoped-effects'
 import { useTrainingLogStore } from './training-log-store'
 
-/**
- * The time and the date in the user's zone. They are renewed when the user returns to the app,
- * and every `intervalMs` if that is given.
- */
-export function useToday(intervalMs?: number) {
+/** The time and the date in the user's zone. They are renewed every minute, and when the user returns to the app. */
+export function useToday() {
   const log = useTrainingLogStore()
   const nowMs = ref(Date.now())
   const timeZone = computed(() => {
@@ -22,7 +19,7 @@ export function useToday(intervalMs?: number) {
 
   useEventListener(window, 'focus', renew)
   useEventListener(document, 'visibilitychange', () => document.hidden || renew())
-  if (intervalMs) useInterval(intervalMs, renew)
+  useInterval(60_000, renew)
 
   return { nowMs, timeZone, today: computed(() => calendarDateInZone(nowMs.value, timeZone.value)), renew }
 }

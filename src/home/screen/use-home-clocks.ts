@@ -7,14 +7,13 @@ import { useHomeRecommendationStore } from '@/training-log/recommendation/home-r
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import { useToday } from '@/training-log/use-today'
 
-const homeMinuteClockMs = 60_000
 const homeHourClockMs = millisecondsPerHour
 
 /** Three clocks, so that each rule runs again only as often as its answer can change. */
 export function useHomeClocks(isOnHome: Readonly<Ref<boolean>>) {
   const log = useTrainingLogStore()
   const recommendation = useHomeRecommendationStore()
-  const { nowMs, today, timeZone, renew } = useToday(homeMinuteClockMs)
+  const { nowMs, today, timeZone, renew } = useToday()
   const bodyweightClockMs = ref(nowMs.value)
   const reviewClockMs = ref(nowMs.value)
 

@@ -65,7 +65,7 @@ export function useStartSelection(props: StartScreenProps, onLocationChosen: (id
   const chosenDate = ref(query.value.sessionDate ?? routedDate ?? (props.historicalEntry ? now.date : null))
   watch(query, ({ sessionDate: date }) => (chosenDate.value = date ?? chosenDate.value))
   // The screen may have stayed open over night, and a workout that starts now is today's.
-  const { nowMs } = useToday(60_000)
+  const { nowMs } = useToday()
   const today = computed(() => calendarDateInZone(nowMs.value, timeZone.value))
   const sessionDate = computed({
     get: () => chosenDate.value ?? today.value,
