@@ -1,6 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { nextTick } from 'vue'
+import { isoToZonedDateTime } from '@/domain/time/zoned-date-times'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { validateBodyweightKg } from '@/domain/units/body-weight'
+import { deviceTimeZone } from '@/services/device-time-zone'
 import { startWithEmptyQueues } from '@/training-log/days/day-queue.fixture'
 import { useBodyMetricsStore } from '@/training-log/health/body-metrics-store'
 import { saveUserProfile } from '@/training-log/profile/save-profile'
@@ -58,6 +61,19 @@ test('a weighing entered afterwards leaves the profile its newest weight', async
 
   expect(useBodyMetricsStore().entriesForMetric('bodyweight')[1]?.measuredAt).toBe('2020-01-01T08:00:00.000Z')
   expect(useTrainingLogStore().currentOwnWeight).toBe(80)
+})
+
+test('a weighing is dated as it is saved, also when the form stayed open over night, unless a time was chosen', async () => {
+  const [untouched, dated] = [opened(), opened()]
+  dated.details.date = '2020-01-01'
+  const morningMs = Date.now() + 86_400_000
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(morningMs)
+  dispatchEvent(new Event('focus'))
+  await nextTick()
+  clock.mockRestore()
+
+  expect(untouched.details).toMatchObject(isoToZonedDateTime(morningMs, deviceTimeZone()))
+  expect(dated.details.date).toBe('2020-01-01')
 })
 
 test("a workout's weight goes to its day and comes back with its note; an unknown day fails", async () => {
