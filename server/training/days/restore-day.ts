@@ -5,6 +5,7 @@ import type { EquipmentProfileSnapshot } from '@/domain/equipment/equipment-prof
 import { parseSupersets } from '@/domain/plans/supersets'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { renumberDrillSets } from '@/domain/sets/set-numbering'
+import { holdsNoteOrPlan } from '@/domain/training-days/active-workout-policy'
 import { allPartsAt, ownParts, type PartRevisions } from '@/domain/training-days/day-parts'
 import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
 import { pendingDrillsAfter } from '@/domain/training-days/lifecycle/pending-drills'
@@ -198,7 +199,9 @@ function saveMerged(change: Change, input: RestoreInput, known: StoredDay | unde
   // The times of a summary come from sets that only another device may give back.
   const timing = input.setIds && timingAfter(change, merged, merged.lastActivityAt)
   const day = { ...merged, ...timing, ...pendingDrillsAfter(merged) }
-  const state = exercises.length > 0 ? 'kept' : fields.state
+  // A note or a plan that is newer than the clearing brings the day back, as a set does.
+  const isNewer = fields.fieldsRevision > (known?.fieldsRevision ?? 0)
+  const state = exercises.length > 0 || (isNewer && holdsNoteOrPlan(day)) ? 'kept' : fields.state
   if (state === 'kept') clearOtherDraft(change, day)
   const base = known ?? { ...fields, day: saveDay(change, null, fields) }
   saveDay(change, base, { ...fields, state, day })

@@ -5,7 +5,7 @@ import { ApiClient } from '@/services/api/api-client'
 import { endDataLoss } from '@/services/api/data-position'
 import { allEarlierWrites } from '@/services/cache/large-cache-order'
 import { ownDrillDraft, ownDrillId } from '../../backend/account.fixture'
-import { at, bench, savedWorkout, setPayload } from '../../backend/training.fixture'
+import { at, bench, dayPayload, savedWorkout, setPayload } from '../../backend/training.fixture'
 import { type App, newPhone, startGymWithFile, syncUntilSettled } from '../device.fixture'
 
 test('after the server has gone back to an older copy, the diary is whole on it and on the phone', async () => {
@@ -109,6 +109,22 @@ test('a deleted workout stays deleted, though a kill left its last set to be sen
   expect(await restarted.sync()).not.toBe('synced')
   await restarted.kill()
   expect((await gym.open(phone)).diary()).toEqual([])
+})
+
+test('a note that had brought a cleared workout back does so again once the server has lost it', async () => {
+  const gym = await startGymWithFile()
+  const { credential } = gym.lifter
+  await ApiClient.addDay(credential, dayPayload(1))
+  const app = await gym.openSynced()
+  await ApiClient.deleteDay(credential, 'd1', 'from-another-phone', { onlyIfEmpty: true })
+  const setBack = gym.backend.backUp()
+  await app.log.apiUpdateDay({ dayId: 'd1', note: 'Sore' })
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncUntilSettled(app)
+  expect((await ApiClient.fetchDay(credential, 'd1')).day.note).toBe('Sore')
 })
 
 test('a tab that takes over the diary gives back what it has only read from the disk', async () => {
