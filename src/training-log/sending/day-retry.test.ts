@@ -261,6 +261,18 @@ describe('a create that meets the backend’s live draft', () => {
     expect(heldDayIds(state)).toEqual(['new'])
   })
 
+  test('starts as a past workout when it was made one', async () => {
+    const answers: Answers = { '/add_day': conflict, '/fetch_day': draft, '/update_day': [503, {}] }
+    const requests = await backend(answers)
+    const state = logWithNewDay()
+    await apiUpdateDay(state, { dayId: 'new', entryMode: 'historical', startedAt: daySet().registered, note: 'Sore' })
+    await pass(state)
+    answers['/add_day'] = ok({ day: dayCopy({ dayId: 'new', entryMode: 'historical' }) })
+    await pass(state)
+    expect(requests.slice(0, 2)).toMatchObject([{ body: { entryMode: 'live' } }, { body: { entryMode: 'historical' } }])
+    expect(state.days).toMatchObject([{ dayId: 'new', note: 'Sore' }])
+  })
+
   test('waits when the draft is an earlier workout whose sets are still queued here', async () => {
     const requests = await backend({ '/add_day': conflict })
     const state = logWith(detailedDay())

@@ -58,6 +58,19 @@ function displaceDraft(state: TrainingLogState, create: PendingDayCreate, draftI
   return isNew ? queuesOf(state).days.enqueue(queue) : persistPendingDayMutations(state)
 }
 
+/** A past workout is no draft on the backend, and so has nothing to give way to. */
+function startAsPast(state: TrainingLogState, create: PendingDayCreate): Promise<boolean> {
+  const { payload, programStartPayload, templateStartPayload } = create
+  const past = { entryMode: 'historical' } as const
+  const queue = amendCreate(state.pendingDayMutations, create.dayId, {
+    ...neverAttempted,
+    payload: { ...payload, ...past },
+    programStartPayload: programStartPayload && { ...programStartPayload, ...past },
+    templateStartPayload: templateStartPayload && { ...templateStartPayload, ...past },
+  })
+  return queuesOf(state).days.enqueue(queue)
+}
+
 /** Keeps the create when giving way to the draft would lose something; null when it wouldn't. */
 function keepCreate(state: TrainingLogState, create: PendingDayCreate, draftId: string): Promise<boolean> | null {
   if (draftId === create.dayId) return null
@@ -66,7 +79,9 @@ function keepCreate(state: TrainingLogState, create: PendingDayCreate, draftId: 
   }
   // An earlier workout whose sets were refused is a draft there, and would push out each new one.
   const isToGo = isBegun(state, create.dayId) || holdsRefusedSet(state, draftId)
-  return isToGo ? displaceDraft(state, create, draftId) : null
+  if (isToGo) return displaceDraft(state, create, draftId)
+  // It was begun as a live one, and its sets are gone again.
+  return state.dayById.get(create.dayId)?.entryMode === 'historical' ? startAsPast(state, create) : null
 }
 
 async function adoptDraft(attempt: DayAttempt, create: PendingDayCreate, draftDayId: string): Promise<unknown> {
