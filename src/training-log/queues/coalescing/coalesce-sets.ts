@@ -102,7 +102,9 @@ export function renewRefusedAdd(refused: PendingExerciseAdd): PendingExerciseAdd
 function foldIntoSave(queued: PendingExerciseSave, save: PendingExerciseSave): PendingExerciseSave {
   if (!isNeverAttempted(queued)) return { ...queued, followUpSave: foldFollowUpSave(save, queued.followUpSave) }
   const merged = { ...queued.payload, ...save.payload, clientMutationId: save.clientMutationId }
-  return { ...save, payload: withFieldsOf(queued.payload, ['expectedRevision'], merged) }
+  // Left open where another tab may have sent the queued edit.
+  const isRevisionKnown = save.payload.expectedRevision !== undefined
+  return { ...save, payload: isRevisionKnown ? withFieldsOf(queued.payload, ['expectedRevision'], merged) : merged }
 }
 
 function isReplacedBy(queued: PendingExerciseMutation, entry: PendingExerciseMutation): boolean {

@@ -73,10 +73,13 @@ describe('sets', () => {
     ])
   })
 
-  test('two unsent edits keep the first base revision and the last mutation id', () => {
-    const last = saveEntry('a', { rir: 1, expectedRevision: 4 })
+  test.each([
+    ['keep the first base revision', 4, 3],
+    ['leave it open where another tab may have sent the first', undefined, undefined],
+  ])('two unsent edits have the last mutation id, and %s', (_, lastRevision, expectedRevision) => {
+    const last = saveEntry('a', { rir: 1, expectedRevision: lastRevision })
     expect(queued(saveEntry('a', { repetitions: 8, rir: 3, expectedRevision: 3 }), last)).toEqual([
-      { ...last, payload: { ...last.payload, repetitions: 8, expectedRevision: 3 } },
+      { ...last, payload: { ...last.payload, repetitions: 8, expectedRevision } },
     ])
   })
 
