@@ -121,8 +121,10 @@ function watchQueues(world: World, device: Device, root: Root): void {
     excuseLostPlan(world, device, dayId)
   }
   if (entries.length === 0 || replica.countPendingWrites() > 0) return
-  // Deleting an unsent set empties the queue before that is stored. When it can't be, the set is back.
-  if (String(device.disk.records.get('training-pending-exercise-mutations')).includes('"state":"pending"')) return
+  // A queue is empty before that is stored. When it can't be, an unsent set whose deletion did it is back, and after a kill an
+  // answered setting goes again.
+  const stored = (queue: string) => String(device.disk.records.get(`training-pending-${queue}-mutations`))
+  if (stored('exercise').includes('"state":"pending"') || stored('settings').includes('"clientMutationId"')) return
   for (const entry of entries) if (entry.isSure) entry.deliveredAtMs = clock.now()
   unsent.set(
     device,
