@@ -89,7 +89,11 @@ export const removeExercise: ChooseDeed = (scene) => {
   const supersets = day.supersets.filter(({ drillIds }) => !drillIds.includes(set.drillId))
   return {
     told: `removes drill ${set.drillId} from ${day.dayId}, with ${ids.join(', ')}`,
-    changes: [...ids.map((id) => ({ key: `set ${id}` })), ...supersetChanges(scene, day.dayId, supersets)],
+    changes: [
+      ...ids.map((id) => ({ key: `set ${id}` })),
+      ofDay(day.dayId, `remark on ${set.drillId}`, 'none'),
+      ...supersetChanges(scene, day.dayId, supersets),
+    ],
     promise: 'shown',
     perform: () => scene.root.removeDrill(day.dayId, set.drillId),
   }

@@ -65,6 +65,12 @@ test('a removal that waits to be sent leaves the date and the body weight that a
   expect(log.getDayById('day-1')).toMatchObject({ pendingDrillIds: [2], ...corrected })
 })
 
+test('the note on the drill goes too, and those on others stay', async () => {
+  const { log, removal } = await openOffline({ drillNotes: { 1: 'Shoulder hurts', 2: 'Easy' } })
+  await removal.confirmDrillRemoval()
+  expect(log.getDayById('day-1')?.drillNotes).toEqual({ 2: 'Easy' })
+})
+
 test('a closed day is left as it is', async () => {
   const { log, removal, queued } = await openOffline({ ...closedTiming(), closedReason: 'manual' })
   await removal.confirmDrillRemoval()

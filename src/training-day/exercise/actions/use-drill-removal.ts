@@ -63,7 +63,8 @@ export function useDrillRemoval({ day, drill, isShowing }: Pick<ExerciseContext,
     const { dayId } = day
     const { exercises, ...plan } = dayWithoutDrill(day, drillId) ?? {}
     try {
-      await log.apiUpdateDay({ ...plan, dayId })
+      // Its note goes along, or a workout that was emptied by hand would never count as empty.
+      await log.apiUpdateDay({ ...plan, dayId, drillNotes: {}, notedDrillIds: [drillId] })
     } catch (cause) {
       console.warn(`${logTag} Failed to remove selected drill`, { dayId, drillId })
       throw new Error('Drill removal day update was not accepted', { cause })
