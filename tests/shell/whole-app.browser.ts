@@ -70,6 +70,7 @@ test('back closes a sheet before it leaves a page, and tabs and pages keep their
   await expectLivePage(page, '/training/all', 120)
 
   await tab(page, 'Start').click()
+  await expectLivePage(page, '/training', 0)
   await pressEnter(page, 'Menu')
   await page.getByRole('menuitem', { name: 'Archived exercises' }).press('Enter')
   await page.locator('h1:focus').getByText('Archived exercises').waitFor()
