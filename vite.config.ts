@@ -48,7 +48,8 @@ export default defineConfig(({ mode }) => ({
     __BUILD_SETTINGS__: JSON.stringify(readBuildSettings(loadEnv(mode, '.', 'TOVRIK_'), mode)),
   },
   build: {
-    target: 'es2022',
+    // The oldest browser that must open the app. What else it can't read is rewritten, or fails only where it is used.
+    target: ['es2022', 'safari16'],
     // The home screen and the workout each come as one file on purpose; the bench watches what a start fetches.
     chunkSizeWarningLimit: 600,
     modulePreload: {

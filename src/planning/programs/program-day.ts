@@ -31,6 +31,6 @@ export function sessionKeyNumber(sessionKey: string | null | undefined): number 
 export function parseProgramDayNumber(label: string | null | undefined): number | null {
   const text = label?.trim() ?? ''
   // Not \b, which takes "å" for the end of a word and would find the letter E in "tåe".
-  const day = /(?<![\p{L}\d])dag\s+(\d+)(?![\p{L}\d])/iu.exec(text)
-  return day ? Number(day[1]) : sessionKeyNumber(/(?<![\p{L}\d])[A-F]$/iu.exec(text)?.[0])
+  const day = /(?:^|[^\p{L}\d])dag\s+(\d+)(?![\p{L}\d])/iu.exec(text)
+  return day ? Number(day[1]) : sessionKeyNumber(/(?:^|[^\p{L}\d])([A-F])$/iu.exec(text)?.[1])
 }

@@ -3,5 +3,6 @@
  * too.
  */
 export function keepFiguresWhole(text: string): string {
-  return text.replace(/(?<!·) (?=\d)|(?<=\d[.e]?) (?=\p{L})/gu, '\u00a0')
+  // An iPhone before iOS 16.4 can't look behind itself in a pattern.
+  return text.replace(/(^|[^·]) (?=\d)/g, '$1\u00a0').replace(/(\d[.e]?) (?=\p{L})/gu, '$1\u00a0')
 }
