@@ -19,8 +19,9 @@ const isOptionalPicture = ({ target }: Event) =>
   target instanceof HTMLImageElement && (isOffline() || 'optional' in target.dataset)
 
 function reportWindowError(event: Event): void {
+  // Without an error it is a notice of the browser's own, as that a size changed twice in one frame.
   if (event instanceof ErrorEvent)
-    captureClientError(event.error ?? event.message, { source: 'window.error', notifyUser: true })
+    captureClientError(event.error ?? event.message, { source: 'window.error', notifyUser: Boolean(event.error) })
   else if (!isOptionalPicture(event))
     captureClientError(describeResourceLoadFailure(event), { source: 'window.resource' })
 }
