@@ -23,8 +23,13 @@ function isReportableWarning(values: unknown[]): boolean {
   return isTagged || values.some((value) => value instanceof Error)
 }
 
+/** Firefox and Safari leave the message out of the stack. */
+function stackWithMessage({ name, message, stack }: Error): string {
+  return stack?.includes(message) ? stack : `${name}: ${message}\n${stack ?? ''}`.trim()
+}
+
 function consoleTextOf(value: unknown): string {
-  if (value instanceof Error) return value.stack || `${value.name}: ${value.message}`
+  if (value instanceof Error) return stackWithMessage(value)
   return typeof value === 'string' ? value : describeError(value).message
 }
 

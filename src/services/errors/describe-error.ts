@@ -46,7 +46,5 @@ export function describeError(value: unknown): ErrorDescription {
 /** A copy that is safe for the console: errors of sign-in carry addresses and tokens in fields of their own. */
 export function redactedError(value: unknown): Error {
   const { name, message, stack } = describeError(value)
-  // Not every engine repeats the message in the stack, and the console capture keeps only the stack.
-  const fullStack = stack?.includes(message) ? stack : `${name}: ${message}\n${stack ?? ''}`.trim()
-  return Object.assign(new Error(message), { name, stack: fullStack })
+  return Object.assign(new Error(message), { name, stack: stack ?? undefined })
 }

@@ -116,11 +116,14 @@ test('the console is captured without feeding itself, and without a credential n
   console.warn('untagged', 1)
   console.warn('[tag] alone')
   console.warn('[tag] with', { token: 't' })
-  console.error('broken')
+  console.error('broken', Object.assign(new TypeError('No room'), { stack: 'save@http://host/app.js:1:2' }))
   await vi.advanceTimersByTimeAsync(250)
   expect(vi.getTimerCount()).toBe(0)
   stop()
-  expect(messages()).toEqual(['[tag] with\n{"token":"[REDACTED]"}', 'broken'])
+  expect(messages()).toEqual([
+    '[tag] with\n{"token":"[REDACTED]"}',
+    'broken\nTypeError: No room\nsave@http://host/app.js:1:2',
+  ])
 })
 
 test('a report of the service worker is captured and acknowledged', () => {
