@@ -136,7 +136,7 @@ test('a draft is paired and noted, a swipe leads to the workout before, and an u
   await page.waitForURL('**/training')
 })
 
-test('whoever leaves an empty workout backwards takes no note from another phone along', async () => {
+test('neither leaving an empty workout backwards nor another start takes a note from another phone along', async () => {
   const { page, account } = await openDay('d9', (post) => post('/add_day', dayPayload(9, today())))
   await button(page, 'Discard workout').waitFor()
   await callBackend(account, 'PUT', '/update_day', { dayId: 'd9', note: 'Slept badly' })
@@ -144,4 +144,8 @@ test('whoever leaves an empty workout backwards takes no note from another phone
   await waitForTrainingHome(page)
   await page.evaluate(() => dispatchEvent(new Event('focus')))
   await button(page, /^Continue workout.*Slept badly/).waitFor()
+
+  await button(page, 'Start new workout').click()
+  await button(page, 'Discard workout').click()
+  await page.getByText('Are you sure?').waitFor()
 })

@@ -23,15 +23,19 @@ export const activeWorkoutPolicies = {
   empty_non_draft: { back: 'keep', conflict: 'end', footer: 'normal', home: 'ignore' },
 } as const satisfies Record<string, ActiveWorkoutPolicy>
 
-type NoteAndPlan = DayPlan &
-  Partial<Pick<TrainingDay, 'note' | 'drillNotes' | 'pendingDrillIds' | 'freeSessionSuggestion'>>
+type Notes = Partial<Pick<TrainingDay, 'note' | 'drillNotes'>>
+type NoteAndPlan = Notes & DayPlan & Partial<Pick<TrainingDay, 'pendingDrillIds' | 'freeSessionSuggestion'>>
+
+/** "Sick, no training" is worth keeping as well. */
+export function holdsNote({ note, drillNotes }: Notes): boolean {
+  return isNonEmptyText(note) || Object.keys(drillNotes ?? {}).length > 0
+}
 
 /** What a lifter can put into a workout before its first set, also by an update of the day. */
 export function holdsNoteOrPlan(fields: NoteAndPlan): boolean {
-  const { note, drillNotes, pendingDrillIds, freeSessionSuggestion } = fields
+  const { pendingDrillIds, freeSessionSuggestion } = fields
   return (
-    isNonEmptyText(note) ||
-    Object.keys(drillNotes ?? {}).length > 0 ||
+    holdsNote(fields) ||
     Boolean(pendingDrillIds?.length) ||
     Boolean(freeSessionSuggestion?.exercises.length) ||
     isPlannedDay(fields)
