@@ -2,6 +2,7 @@ import { formatVolumeKg } from '@/domain/activity/activity-formats'
 import { isPositiveNumber } from '@/domain/basics/unknown-values'
 import { countText } from '@/domain/naming/counted-words'
 import { formatDuration } from '@/domain/time/duration-format'
+import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { isOpenLiveDay, workoutDurationText } from '@/domain/training-days/workout-duration-text'
 import { formatWholeNumber } from '@/domain/units/number-format'
@@ -22,7 +23,7 @@ export interface DayCardTile {
 
 /** "Not started", "In progress" or "50 min"; null for a workout that was written down afterwards. */
 export function dayDurationText(day: TrainingDay): string | null {
-  if (!isWorkoutBegun(day)) return translate('day.notStarted')
+  if (isLiveDraft(day) && !isWorkoutBegun(day)) return translate('day.notStarted')
   if (isOpenLiveDay(day)) return translate('day.durationInProgress')
   return workoutDurationText(day, currentLocale.value)
 }

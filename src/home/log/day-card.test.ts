@@ -20,6 +20,7 @@ const tilesOf = (day: TrainingDay) =>
 test.each([
   ['no sets', withSets([]), 'Not started'],
   ['a running workout', withSets([daySet()], timing), 'In progress'],
+  ['one that has lost its sets', withSets([], { ...timing, closedAt: timing.endedAt }), '50 min'],
   ['an ended one', withSets([daySet()], { ...timing, closedAt: timing.endedAt }), '50 min'],
   ['one that was written down afterwards', withSets([daySet()], { entryMode: 'historical' }), null],
 ])('the duration of %s', (_, day, text) => {

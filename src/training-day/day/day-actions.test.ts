@@ -104,6 +104,16 @@ describe('finishing a program day of two sets', () => {
   })
 })
 
+test('a workout that holds only a note is ended like any other, but has no summary', async () => {
+  const { state, guided } = openDayScreen(started(30, { note: 'Sick, no training' }))
+  const [onNothingLogged, onDecision, openSummary] = [vi.fn(), vi.fn(), vi.fn()]
+  const completion = inTestScope(() => useDayCompletion({ state, guided, onNothingLogged, onDecision, openSummary }))
+  expect(state.secondaryAction.value).toBe('finish')
+  await completion.requestFinishDay()
+  expect(state.isDayClosed.value).toBe(true)
+  expect(openSummary).not.toHaveBeenCalled()
+})
+
 test('an open program workout follows a correction of the last one, but for the exercise that is begun', async () => {
   const programs = useProgramsStore()
   const session = programSessionFixture({ exercises: [1, 2].map((drillId) => programExerciseFixture({ drillId })) })

@@ -17,7 +17,7 @@ import type { DayState } from './use-day-state'
 export interface DayCompletionInputs {
   state: DayState
   guided: GuidedSessionOverview
-  /** There is nothing logged to finish. */
+  /** There is nothing to finish. */
   onNothingLogged: () => void
   /** The program-end decision has come up. */
   onDecision: () => void
@@ -80,7 +80,7 @@ export function useDayCompletion({ state, guided, onNothingLogged, onDecision, o
         )
       }
       showProgramEndDecision.value = false
-      if (day.entryMode !== 'historical') await openSummary(day.dayId)
+      if (day.entryMode !== 'historical' && state.hasLoggedContent.value) await openSummary(day.dayId)
     } catch (error) {
       const message = noteFailure('[DayOverview] complete day failed', error, 'session.activeWorkoutEndFailed')
       // It may have ended all the same, or be gone with a sign-out.
@@ -92,7 +92,7 @@ export function useDayCompletion({ state, guided, onNothingLogged, onDecision, o
   }
 
   async function requestFinishDay(): Promise<void> {
-    if (!state.hasLoggedContent.value) return onNothingLogged()
+    if (!state.canFinish.value) return onNothingLogged()
     if (guided.shouldAskBeforeEndingIncompleteProgramDay.value) {
       showProgramEndDecision.value = true
       return onDecision()

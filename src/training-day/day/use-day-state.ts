@@ -1,5 +1,5 @@
 import { computed } from 'vue'
-import { activeWorkoutPolicy } from '@/domain/training-days/active-workout-policy'
+import { activeWorkoutPolicy, holdsNote } from '@/domain/training-days/active-workout-policy'
 import { dayHasContent, hasLocalDayContent } from '@/domain/training-days/day-content'
 import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { TrainingDay } from '@/domain/training-days/training-day'
@@ -30,6 +30,7 @@ export function useDayState() {
     return hasLoggedExercises.value || (day !== null && !day.detailLoaded && dayHasContent(day))
   })
   const policy = computed(() => activeWorkoutPolicy(currentDay.value, hasLoggedContent.value))
+  const canFinish = computed(() => hasLoggedContent.value || (currentDay.value !== null && holdsNote(currentDay.value)))
 
   /** An open day with sets that nobody has scored yet is shown as a scored copy. */
   const overviewDay = computed(() => {
@@ -52,6 +53,7 @@ export function useDayState() {
     todaysExercises,
     hasLoggedExercises,
     hasLoggedContent,
+    canFinish,
     policy,
     isDayClosed: computed(() => Boolean(currentDay.value?.closedAt)),
     isHistorical: computed(() => currentDay.value?.entryMode === 'historical'),
@@ -64,7 +66,7 @@ export function useDayState() {
     timeZone: computed(() => log.userProfile?.timeZone || deviceTimeZone()),
     secondaryAction: computed((): DayFooterSecondaryAction => {
       if (policy.value.footer !== 'normal') return policy.value.footer
-      return hasLoggedContent.value ? 'finish' : 'discard'
+      return canFinish.value ? 'finish' : 'discard'
     }),
   }
 }
