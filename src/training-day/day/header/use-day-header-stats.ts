@@ -66,7 +66,7 @@ export function useDayHeaderStats({ currentDay, liveDurationNowMs, todaysExercis
     {
       label: translate('session.liftedVolumeAllMuscles'),
       spokenLabel: translate('day.muscleScore'),
-      value: formatWholeNumber(totalHss.value, currentLocale.value),
+      value: totalHss.value > 0 ? formatWholeNumber(totalHss.value, currentLocale.value) : noValue,
       semanticIcon: 'hss',
       emphasized: true,
       valueClass: 'text-family-orange',
