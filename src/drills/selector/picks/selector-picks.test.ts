@@ -69,6 +69,15 @@ describe('for a day', () => {
     expect(selection.selectedIds).toEqual([ids.plank])
   })
 
+  test('the note on an exercise goes with its tick', async () => {
+    const drillNotes = { [ids.plank]: 'Sore', [ids.row]: 'Easy' }
+    const log = installLifter(detailedDay({ pendingDrillIds: [ids.plank, ids.row], drillNotes }))
+    const { selection, confirmation } = await openSelector('dayId=day-1')
+    selection.tap(ids.plank)
+    await confirmation.confirm()
+    expect(log.getDayById('day-1')?.drillNotes).toEqual({ [ids.row]: 'Easy' })
+  })
+
   test('a day that cannot be stored keeps the screen and the ticks', async () => {
     installDay()
     const { selection, confirmation, router } = await openSelector('dayId=day-1')

@@ -110,8 +110,12 @@ function useDayUpdate({ context, selection, withdrawSheets }: ConfirmSetting) {
   const navigation = useTrainingNavigation()
 
   async function saveSelection(dayId: string) {
+    const pendingDrillIds = toAscendingIds(selection.selectedIds)
+    // Their notes go along, or a workout that was emptied here would never count as empty.
+    const notedDrillIds = context.day?.pendingDrillIds.filter((id) => !pendingDrillIds.includes(id)) ?? []
+    const notes = notedDrillIds.length > 0 && { drillNotes: {}, notedDrillIds }
     try {
-      await log.apiUpdateDay({ dayId, pendingDrillIds: toAscendingIds(selection.selectedIds) })
+      await log.apiUpdateDay({ dayId, pendingDrillIds, ...notes })
     } catch (error) {
       notices.show(translate('day.exercisesUpdateFailed'), 'error')
       throw error
