@@ -230,6 +230,17 @@ describe('a create that meets the backend’s live draft', () => {
     expect([heldDayIds(state), dayQueueOf(state)]).toEqual([[kept], []])
   })
 
+  test('leaves its note to the workout that it gives way to', async () => {
+    const noted = { detailLoaded: true, pendingDrillIds: [2], note: 'Slept badly' }
+    const requests = await backend({ '/add_day': conflict, '/fetch_day': [200, { day: dayCopy(noted) }] })
+    const state = logWithNewDay()
+    await apiUpdateDay(state, { dayId: 'new', note: 'Sore' })
+    await pass(state)
+    await pass(state)
+    const update = { dayId: 'day-1', note: 'Slept badly\nSore' }
+    expect([state.days, requests.at(-1)]).toMatchObject([[update], { path: '/update_day', body: update }])
+  })
+
   test.each(['before', 'while the draft is read'])('displaces the draft when a set is logged %s', async (moment) => {
     const state = logWithNewDay()
     if (moment === 'before') logSet(state, 'new')

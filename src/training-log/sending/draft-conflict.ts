@@ -1,8 +1,10 @@
 import { distinct } from '@/domain/basics/lists'
 import { textOrNull } from '@/domain/basics/unknown-values'
 import { isEmptyDay } from '@/domain/training-days/active-workout-policy'
+import type { TrainingDay } from '@/domain/training-days/training-day'
 import { errorDataOf, errorStatusOf } from '@/services/api/api-error'
 import { abandonLocalDay, removeUnlessRefused } from '../days/day-removal'
+import { apiUpdateDay } from '../days/day-update'
 import { type LiveDayDraftConflictDetail, liveDayDraftConflictEvent } from '../days/draft-conflict-event'
 import { coalesceDayDelete } from '../queues/coalescing/coalesce-days'
 import { neverAttempted } from '../queues/entry-fields'
@@ -84,6 +86,12 @@ function keepCreate(state: TrainingLogState, create: PendingDayCreate, draftId: 
   return state.dayById.get(create.dayId)?.entryMode === 'historical' ? startAsPast(state, create) : null
 }
 
+/** The lifter is led to the other workout, and finds the note there. After a kill it may have arrived already. */
+function noteBoth(state: TrainingLogState, draft: TrainingDay, { dayId, note }: TrainingDay): Promise<unknown> | null {
+  if (!note || dayId === draft.dayId || draft.note?.includes(note)) return null
+  return apiUpdateDay(state, { dayId: draft.dayId, note: draft.note ? `${draft.note}\n${note}` : note })
+}
+
 async function adoptDraft(attempt: DayAttempt, create: PendingDayCreate, draftDayId: string): Promise<unknown> {
   const { state } = attempt
   const failureWarning = '[trainingLogStore] Failed to adopt existing live draft:'
@@ -97,12 +105,13 @@ async function adoptDraft(attempt: DayAttempt, create: PendingDayCreate, draftDa
   // The lifter may have logged a first set while the draft was read.
   const kept = isFuller ? displaceDraft(state, create, draftDayId) : keepCreate(state, create, draftDayId)
   if (kept !== null) return kept
+  const noted = day && draft && noteBoth(state, draft, day)
 
   const stored = draftDayId === create.dayId ? storeAndClear(attempt, create) : abandonLocalDay(state, create.dayId)
   const detail: LiveDayDraftConflictDetail = { draftDayId, rejectedDayId: create.dayId }
   if (draft) window.dispatchEvent(new CustomEvent(liveDayDraftConflictEvent, { detail }))
   else showSaveRefusedNotice()
-  return stored
+  return Promise.all([stored, noted])
 }
 
 /** The backend allows one live draft. A day that nobody trains in gives way to it unless it holds more; a workout never does. */
