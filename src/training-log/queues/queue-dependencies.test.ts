@@ -63,6 +63,15 @@ test.each([
     expected: ['create draft', 'add a', 'create new'],
   },
   {
+    about: 'the same, when another tab has replaced the later one',
+    queue: [
+      ...create('new', { awaitedDraftDayId: 'draft' }),
+      ...create('draft'),
+      ...create('third', { replacedDraftDayIds: ['new'] }),
+    ],
+    expected: ['create draft', 'add a', 'create new', 'create third'],
+  },
+  {
     about: 'live workouts in the order in which they began',
     queue: [...create('draft'), ...create('new')],
     expected: ['create draft', 'create new', 'add a'],

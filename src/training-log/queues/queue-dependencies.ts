@@ -67,12 +67,16 @@ export function isExerciseMutationHeld(
   return queue.slice(0, queue.indexOf(entry)).some((earlier) => mustFollow(entry, earlier))
 }
 
-/** The days to be created, in the order of the queue; but first those that stand in the way of another. */
+/**
+ * The days to be created, in the order of the queue; but first those that stand in the way of another. The one that the backend
+ * has refused another for goes before all: until its sets arrive there, it lets none of them in.
+ */
 function listCreatedDays(dayQueue: DayQueue): string[] {
   const creates = dayQueue.filter((entry) => entry.kind === 'create')
-  const obstacles = creates.flatMap((create) => [create.awaitedDraftDayId, ...(create.replacedDraftDayIds ?? [])])
-  const isObstacle = ({ dayId }: PendingDayCreate) => obstacles.includes(dayId)
-  return [...creates.filter(isObstacle), ...creates.filter((create) => !isObstacle(create))].map(({ dayId }) => dayId)
+  const draftIds = creates.map((create) => create.awaitedDraftDayId)
+  const replacedIds = creates.flatMap((create) => create.replacedDraftDayIds ?? [])
+  const placeOf = ({ dayId }: PendingDayCreate) => (draftIds.includes(dayId) ? 0 : replacedIds.includes(dayId) ? 1 : 2)
+  return creates.toSorted((first, second) => placeOf(first) - placeOf(second)).map(({ dayId }) => dayId)
 }
 
 /**
