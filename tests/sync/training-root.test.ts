@@ -24,6 +24,7 @@ import { damageRecord, failLargeCache } from '@/services/queues/queue-journal.fi
 import { testDraft, testLoggerState } from '@/training-day/set-logger/core/logger.fixture'
 import { persistSetLoggerState } from '@/training-day/set-logger/drafts/logger-state'
 import { countStoredChanges, wipeAccount } from '@/training-log/cache/account-wipe'
+import type { ClientReplicaSyncPresentation } from '@/ui/status/client-replica-sync-status'
 import { deleteIdentity, replacePassword } from '../../server/identity/identities'
 import { onboardingPayload } from '../backend/account.fixture'
 import { bench, dayPayload, setPayload } from '../backend/training.fixture'
@@ -87,6 +88,25 @@ test('the lifter is told that the server can’t be reached, until a later run r
   onTestFinished(stopWatching)
   expect((await root.replica.synchronizeClientReplica({ background: true })).status).toBe('synced')
   expect([states, presentation.value.message]).toEqual([['idle'], ''])
+})
+
+test('a change that was stuck is no longer called so once it has gone out, though the run goes on', async () => {
+  const gym = await startOnUsedPhone()
+  const root = await mountRoot()
+  await root.started()
+  await root.shell.synchronizeClientReplica()
+  // A run by itself sends twice, and days have two turns each time.
+  for (let turn = 0; turn < 4; turn++) gym.backend.loseNextRequest('/add_day')
+  root.log.queuePendingDayCreate(dayPayload(2))
+  const { clientReplicaSyncPresentation: presentation } = root.shell
+  await until(() => presentation.value.message).toContain('reach the server')
+
+  const alarms: number[] = []
+  const noteAlarm = ({ state, pendingWriteCount }: ClientReplicaSyncPresentation) =>
+    state === 'blocked' && alarms.push(pendingWriteCount)
+  onTestFinished(watch(presentation, noteAlarm))
+  expect((await root.replica.synchronizeClientReplica({ background: true })).status).toBe('synced')
+  expect(alarms).not.toContain(0)
 })
 
 test('a change that a slow run has passed by is sent right after it, and not taken for stuck', async () => {

@@ -32,6 +32,15 @@ export function createSyncStatus(session: ReplicaSession, scheduleReplicaSync: (
     backgroundRetries = 0
   }
 
+  // Once one of the changes gets through, they are no longer stuck. The run's end tells if another is.
+  watch(
+    session.countPendingWrites,
+    (count, before) => {
+      if (count < before && replicaSyncState.value === 'blocked') replicaSyncState.value = 'idle'
+    },
+    { flush: 'sync' },
+  )
+
   // One account's failure says nothing of the next.
   watch(
     session.userId,
