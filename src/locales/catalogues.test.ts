@@ -138,7 +138,7 @@ const quotedLabels: readonly (readonly [text: MessageKey, ...labels: MessageKey[
     'hypertrophy.recoveryPossible',
     'hypertrophy.recoveryReadyShort',
   ],
-  ['onboarding.rirScale.body', 'drill.stopReasonSkipRir'],
+  ['onboarding.rirScale.body', 'drill.liveDeckRirHelpAction'],
   ['rirGuidance.explosive', 'drill.stopReasonSkipRir'],
   ['rirGuidance.complex', 'drill.stopReasonSkipRir'],
 ]

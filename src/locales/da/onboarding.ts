@@ -115,6 +115,6 @@ export const onboarding = {
   skip: 'Spring over',
   back: 'Tilbage',
   rirScale: {
-    body: 'RIR (reps i reserve) er, hvor mange flere reps du kunne have taget med god teknik, da du sluttede sættet. Tog du 8 reps og kunne have klaret 10, er din RIR 2. RIR 0 betyder, at du ikke havde flere tilbage. Kan du ikke vurdere det, så vælg “Ved ikke”.',
+    body: 'RIR (reps i reserve) er, hvor mange flere reps du kunne have taget med god teknik, da du sluttede sættet. Tog du 8 reps og kunne have klaret 10, er din RIR 2. RIR 0 betyder, at du ikke havde flere tilbage. Kan du ikke vurdere det, så vælg “Hjælp mig med at vurdere”.',
   },
 } as const satisfies Translation<typeof english>

@@ -117,6 +117,6 @@ export const onboarding = {
   skip: 'Überspringen',
   back: 'Zurück',
   rirScale: {
-    body: 'RIR (Wiederholungen in Reserve) sagt, wie viele saubere Wiederholungen Sie am Ende des Satzes noch geschafft hätten. Haben Sie 8 gemacht und wären 10 möglich gewesen, ist Ihre RIR 2. RIR 0 heißt, dass keine mehr ging. Wenn Sie es nicht einschätzen können, wählen Sie „Nicht sicher“.',
+    body: 'RIR (Wiederholungen in Reserve) sagt, wie viele saubere Wiederholungen Sie am Ende des Satzes noch geschafft hätten. Haben Sie 8 gemacht und wären 10 möglich gewesen, ist Ihre RIR 2. RIR 0 heißt, dass keine mehr ging. Wenn Sie es nicht einschätzen können, wählen Sie „Hilfe beim Schätzen“.',
   },
 } as const satisfies Translation<typeof english>

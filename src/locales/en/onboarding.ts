@@ -114,6 +114,6 @@ export const onboarding = {
   skip: 'Skip',
   back: 'Back',
   rirScale: {
-    body: 'RIR (reps in reserve) is how many more reps you could have done with good technique when you ended the set. If you did 8 reps and could have managed 10, your RIR is 2. RIR 0 means you had no reps left. If you cannot judge it, choose “Not sure”.',
+    body: 'RIR (reps in reserve) is how many more reps you could have done with good technique when you ended the set. If you did 8 reps and could have managed 10, your RIR is 2. RIR 0 means you had no reps left. If you cannot judge it, choose “Help me estimate”.',
   },
 } as const

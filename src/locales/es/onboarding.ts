@@ -117,6 +117,6 @@ export const onboarding = {
   skip: 'Omitir',
   back: 'Atrás',
   rirScale: {
-    body: 'El RIR (repeticiones en reserva) indica cuántas repeticiones más podrías haber hecho con buena técnica al terminar la serie. Si hiciste 8 y habrías podido hacer 10, tu RIR es 2. RIR 0 significa que no te quedaba ninguna. Si no puedes calcularlo, elige «No lo sé».',
+    body: 'El RIR (repeticiones en reserva) indica cuántas repeticiones más podrías haber hecho con buena técnica al terminar la serie. Si hiciste 8 y habrías podido hacer 10, tu RIR es 2. RIR 0 significa que no te quedaba ninguna. Si no puedes calcularlo, elige «Ayúdame a estimarlo».',
   },
 } as const satisfies Translation<typeof english>

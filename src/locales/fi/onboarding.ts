@@ -115,6 +115,6 @@ export const onboarding = {
   skip: 'Ohita',
   back: 'Takaisin',
   rirScale: {
-    body: 'RIR eli toistovara kertoo, montako toistoa olisit vielä pystynyt tekemään hyvällä tekniikalla, kun lopetit sarjan. Jos teit 8 toistoa ja olisit jaksanut 10, RIR on 2. RIR 0 tarkoittaa, ettei toistoja ollut jäljellä. Jos et osaa arvioida, valitse ”En ole varma”.',
+    body: 'RIR eli toistovara kertoo, montako toistoa olisit vielä pystynyt tekemään hyvällä tekniikalla, kun lopetit sarjan. Jos teit 8 toistoa ja olisit jaksanut 10, RIR on 2. RIR 0 tarkoittaa, ettei toistoja ollut jäljellä. Jos et osaa arvioida, valitse ”Auta arvioimaan”.',
   },
 } as const satisfies Translation<typeof english>

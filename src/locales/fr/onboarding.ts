@@ -119,6 +119,6 @@ export const onboarding = {
   skip: 'Passer',
   back: 'Retour',
   rirScale: {
-    body: 'Le RIR (répétitions en réserve) est le nombre de répétitions que vous auriez encore pu faire avec une bonne technique à la fin de la série. Si vous en avez fait 8 et que vous auriez pu en faire 10, votre RIR est de 2. Un RIR de 0 signifie qu’il ne vous en restait aucune. Si vous ne pouvez pas l’évaluer, choisissez « Je ne sais pas ».',
+    body: 'Le RIR (répétitions en réserve) est le nombre de répétitions que vous auriez encore pu faire avec une bonne technique à la fin de la série. Si vous en avez fait 8 et que vous auriez pu en faire 10, votre RIR est de 2. Un RIR de 0 signifie qu’il ne vous en restait aucune. Si vous ne pouvez pas l’évaluer, choisissez « M’aider à estimer ».',
   },
 } as const satisfies Translation<typeof english>

@@ -116,6 +116,6 @@ export const onboarding = {
   skip: 'Salta',
   back: 'Indietro',
   rirScale: {
-    body: 'Il RIR (ripetizioni in riserva) dice quante ripetizioni avresti ancora potuto fare con buona tecnica quando hai finito la serie. Se ne hai fatte 8 e potevi arrivare a 10, il tuo RIR è 2. RIR 0 vuol dire che non ne avevi più. Se non riesci a valutarlo, scegli «Non lo so».',
+    body: 'Il RIR (ripetizioni in riserva) dice quante ripetizioni avresti ancora potuto fare con buona tecnica quando hai finito la serie. Se ne hai fatte 8 e potevi arrivare a 10, il tuo RIR è 2. RIR 0 vuol dire che non ne avevi più. Se non riesci a valutarlo, scegli «Aiutami a stimare».',
   },
 } as const satisfies Translation<typeof english>

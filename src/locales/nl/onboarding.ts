@@ -118,6 +118,6 @@ export const onboarding = {
   skip: 'Overslaan',
   back: 'Terug',
   rirScale: {
-    body: 'RIR (herhalingen in reserve) is het aantal herhalingen dat je nog met goede techniek had kunnen doen toen je de set beëindigde. Deed je er 8 en had je er 10 gekund, dan is je RIR 2. Bij RIR 0 had je geen herhalingen meer over. Kun je het niet inschatten, kies dan ‘Ik weet het niet zeker’.',
+    body: 'RIR (herhalingen in reserve) is het aantal herhalingen dat je nog met goede techniek had kunnen doen toen je de set beëindigde. Deed je er 8 en had je er 10 gekund, dan is je RIR 2. Bij RIR 0 had je geen herhalingen meer over. Kun je het niet inschatten, kies dan ‘Help me schatten’.',
   },
 } as const satisfies Translation<typeof english>

@@ -113,6 +113,6 @@ export const onboarding = {
   skip: 'Hopp over',
   back: 'Tilbake',
   rirScale: {
-    body: 'RIR (reps i reserve) er hvor mange flere reps du kunne ha tatt med god teknikk da du avsluttet settet. Tok du 8 reps og kunne ha klart 10, er RIR 2. RIR 0 betyr at du ikke hadde flere igjen. Klarer du ikke å anslå det, velger du «Usikker».',
+    body: 'RIR (reps i reserve) er hvor mange flere reps du kunne ha tatt med god teknikk da du avsluttet settet. Tok du 8 reps og kunne ha klart 10, er RIR 2. RIR 0 betyr at du ikke hadde flere igjen. Klarer du ikke å anslå det, velger du «Hjelp meg å anslå».',
   },
 } as const satisfies Translation<typeof english>

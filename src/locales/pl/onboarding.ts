@@ -115,6 +115,6 @@ export const onboarding = {
   skip: 'Pomiń',
   back: 'Wstecz',
   rirScale: {
-    body: 'RIR (powtórzenia w rezerwie) mówi, ile powtórzeń z dobrą techniką zostaje Ci w zapasie w chwili, gdy kończysz serię. Jeśli robisz 8 powtórzeń, a stać Cię na 10, Twój RIR to 2. RIR 0 oznacza, że nie zostało Ci żadne powtórzenie. Jeśli nie umiesz tego ocenić, wybierz „Trudno powiedzieć”.',
+    body: 'RIR (powtórzenia w rezerwie) mówi, ile powtórzeń z dobrą techniką zostaje Ci w zapasie w chwili, gdy kończysz serię. Jeśli robisz 8 powtórzeń, a stać Cię na 10, Twój RIR to 2. RIR 0 oznacza, że nie zostało Ci żadne powtórzenie. Jeśli nie umiesz tego ocenić, wybierz „Pomóż mi oszacować”.',
   },
 } as const satisfies Translation<typeof english>

@@ -116,6 +116,6 @@ export const onboarding = {
   skip: 'Pular',
   back: 'Voltar',
   rirScale: {
-    body: 'RIR (repetições em reserva) é quantas repetições com boa técnica você ainda conseguiria fazer ao terminar a série. Se você fez 8 repetições e conseguiria chegar a 10, seu RIR é 2. RIR 0 significa que não sobrou nenhuma repetição. Se não conseguir avaliar, escolha “Não tenho certeza”.',
+    body: 'RIR (repetições em reserva) é quantas repetições com boa técnica você ainda conseguiria fazer ao terminar a série. Se você fez 8 repetições e conseguiria chegar a 10, seu RIR é 2. RIR 0 significa que não sobrou nenhuma repetição. Se não conseguir avaliar, escolha “Ajuda para estimar”.',
   },
 } as const satisfies Translation<typeof english>

@@ -103,6 +103,6 @@ export const onboarding = {
   skip: 'Hoppa över',
   back: 'Tillbaka',
   rirScale: {
-    body: 'RIR (reps i reserv) är hur många reps till du hade kunnat göra med bra teknik när du avslutade setet. Om du gjorde 8 reps och hade klarat 10 är ditt RIR 2. RIR 0 betyder att du inte hade några reps kvar. Om du inte kan bedöma det väljer du ”Inte säker”.',
+    body: 'RIR (reps i reserv) är hur många reps till du hade kunnat göra med bra teknik när du avslutade setet. Om du gjorde 8 reps och hade klarat 10 är ditt RIR 2. RIR 0 betyder att du inte hade några reps kvar. Om du inte kan bedöma det väljer du ”Hjälp mig uppskatta”.',
   },
 } as const satisfies Translation<typeof english>
