@@ -6,6 +6,10 @@ const ownNames = ['127.0.0.1', 'localhost']
 /** These open an account without any secret, which is safe only while nobody reaches this machine from outside. */
 const needsNoSecret = (path: string) => path === '/dev_login' || path.endsWith(':signInWithIdp')
 
+/** Most proxies tell whom they serve, or speak the first version of HTTP, which no browser does. */
+const isPassedOn = ({ headers, httpVersion }: IncomingMessage) =>
+  httpVersion === '1.0' || ['x-forwarded-for', 'x-real-ip', 'forwarded', 'via'].some((name) => name in headers)
+
 const forbidden = (message: string) => new CallError(403, 'forbidden', message)
 
 /**
@@ -14,10 +18,11 @@ const forbidden = (message: string) => new CallError(403, 'forbidden', message)
  */
 export function createHostGuard(proxiedNames: readonly string[] = []) {
   const names = new Set([...ownNames, ...proxiedNames.map((name) => name.toLowerCase())])
-  return ({ headers }: IncomingMessage, path: string): void => {
-    const name = (headers.host ?? '').toLowerCase().replace(/:\d+$/, '')
+  return (request: IncomingMessage, path: string): void => {
+    const name = (request.headers.host ?? '').toLowerCase().replace(/:\d+$/, '')
     if (!names.has(name)) throw forbidden('This server is not known by that name. TOVRIK_HOST_NAMES may list it.')
-    // A proxy may pass everybody's requests on under this machine's name.
-    if (proxiedNames.length > 0 && needsNoSecret(path)) throw forbidden('This sign-in is closed behind a proxy.')
+    // A proxy may pass everybody's requests on under this machine's name, also when nobody has named a host.
+    const isProxied = proxiedNames.length > 0 || isPassedOn(request)
+    if (isProxied && needsNoSecret(path)) throw forbidden('This sign-in is closed behind a proxy.')
   }
 }
