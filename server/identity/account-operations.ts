@@ -47,9 +47,11 @@ function describe({ id, email, emailVerified, displayName, provider, createdAt }
   }
 }
 
-const signUp: Operation = async (service, body) => {
-  const { db, clock } = service
+const signUp: Operation = async (service, body, { caller }) => {
+  const { db, clock, guessLimit } = service
   const email = requireAddress(body.email)
+  // Each keeps a thread busy that answers wait for. Without a proxy, only this machine can ask.
+  if (caller && !guessLimit.mayGuess('any new account', caller)) refuse('TOO_MANY_ATTEMPTS_TRY_LATER')
   const passwordHash = await hashNewPassword(body.password)
   return db.transaction(() => {
     if (findIdentityByEmail(db, email)) refuse('EMAIL_EXISTS')

@@ -106,6 +106,21 @@ test.each([
   expect((await signIn(caller, password)).status).toBe(status)
 })
 
+test('behind a proxy, one caller can make a few accounts at once, and others theirs', async () => {
+  const { url } = await connect({ hostNames: ['diary.example.com'] })
+  const signUp = (caller: string, address: string) =>
+    fetch(`${url}/identitytoolkit.googleapis.com/v1/accounts:signUp`, {
+      method: 'POST',
+      headers: { 'X-Forwarded-For': caller },
+      body: JSON.stringify({ email: address, password }),
+    })
+  const flood = await Promise.all(
+    Array.from({ length: 20 }, (_, place) => signUp('203.0.113.7', `${place}@example.com`)),
+  )
+  expect(flood.filter(({ ok }) => ok)).toHaveLength(4)
+  expect((await signUp('203.0.113.8', email)).status).toBe(200)
+})
+
 test('an address gets a few reset mails an hour, and all their links work', async () => {
   let now = Date.now()
   const { auth, links } = await connect({ clock: () => now })
