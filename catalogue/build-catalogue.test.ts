@@ -36,7 +36,7 @@ test('the generated files of the app are up to date (if not: npm run catalogue)'
 
 test('the app takes the catalogue from the wire without losing anything', async () => {
   const sent: typeof catalogue.payload = JSON.parse(JSON.stringify(catalogue.payload))
-  const merged = await mergeSystemDrillDetails(sent.drills, 'another', catalogue.translated.systemDrillDetails)
+  const merged = await mergeSystemDrillDetails(sent.drills, 'another', catalogue.translatedPayload.systemDrillDetails)
 
   expect(merged.map(normalizeDrill)).toEqual(catalogue.describedDrills)
   expect(sent.drill_groups.map(normalizeDrillGroup)).toEqual(groups)
@@ -112,7 +112,7 @@ describe('the exercises', () => {
   })
 
   test.each(Object.keys(catalogue.texts))('no two share a description or a cue in "%s"', (locale) => {
-    const texts = catalogue.translated.systemDrillDetails.flatMap(({ data }) => {
+    const texts = catalogue.translatedPayload.systemDrillDetails.flatMap(({ data }) => {
       const { desc, techniqueCue } = data.translations?.[locale] ?? {}
       return [desc, techniqueCue]
     })

@@ -33,10 +33,8 @@ interface SystemCatalogPayload extends CatalogPayload {
 export interface Catalogue {
   /** Its drills without their texts, and its groups and labels in English and Norwegian only. */
   payload: SystemCatalogPayload
-  /** What the answer holds in every language for a client whose built-in texts have another hash. */
-  translated: Pick<SystemCatalogPayload, 'drill_groups' | 'metadataLocales'> & {
-    systemDrillDetails: SystemDrillDetail[]
-  }
+  /** The same in every language, with the drills' texts, for a client whose built-in texts have another hash. */
+  translatedPayload: SystemCatalogPayload & { systemDrillDetails: SystemDrillDetail[] }
   /** The drills with their texts, as the app holds them and "/fetch_drill" answers. */
   describedDrills: DrillRecord[]
   /** What the app ships, by locale. */
@@ -72,7 +70,8 @@ function groupsAndLabels(source: CatalogueSource) {
   }
 }
 
-function textsIn(locale: string, { systemDrillDetails, drill_groups, metadataLocales }: Catalogue['translated']) {
+function textsIn(locale: string, translatedPayload: Catalogue['translatedPayload']) {
+  const { systemDrillDetails, drill_groups, metadataLocales } = translatedPayload
   const ofDrills = systemDrillDetails.map(({ id, data }) => [id, data.translations?.[locale] ?? {}] as const)
   const ofGroups = drill_groups.map(({ id, translations }) => [id, translations?.[locale] ?? {}] as const)
   return {
@@ -105,13 +104,15 @@ export function buildCatalogue(source: CatalogueSource = catalogueSource): Catal
     catalogSourceHash: hash,
   }
   const version = sha256(content).slice(0, 16)
-  const translated = { ...groupsAndLabels(source), systemDrillDetails: drills.map((drill) => drill.detail) }
+  // A copy, so that no caller can change the source through it.
+  const payload = structuredClone({ ...content, catalogVersion: version })
+  const systemDrillDetails = drills.map((drill) => drill.detail)
+  const translatedPayload = { ...payload, ...groupsAndLabels(source), systemDrillDetails }
   return {
-    // A copy, so that no caller can change the source through it.
-    payload: structuredClone({ ...content, catalogVersion: version }),
-    translated,
+    payload,
+    translatedPayload,
     describedDrills: drills.map(describedDrill),
-    texts: mapTable(languages, (_texts, locale) => textsIn(locale, translated)),
+    texts: mapTable(languages, (_texts, locale) => textsIn(locale, translatedPayload)),
     hash,
     version,
   }

@@ -28,11 +28,11 @@ test('a catalogue stays current until its user changes a drill of their own', as
 
 test('the texts travel only to an app that was built with others', async () => {
   const backend = await startBackend()
-  const { hash, translated, describedDrills } = systemCatalogue()
+  const { hash, translatedPayload, describedDrills } = systemCatalogue()
   const answerTo = (bundledSourceHash: string) =>
     backend.send('GET', '/fetch_catalog', null, { bundledSourceHash }).body
   expect(answerTo(hash)).not.toHaveProperty('systemDrillDetails')
-  expect(answerTo('older')).toMatchObject(translated)
+  expect(answerTo('older')).toMatchObject(translatedPayload)
   expect(await ApiClient.fetchDrill(describedDrills[0]?.id ?? 0)).toMatchObject({
     catalogSourceHash: hash,
     drill: { fulldesc: expect.any(String) },

@@ -20,14 +20,14 @@ const fetchCatalog = defineOpenCall(
   },
   (call, query): CatalogPayload | typeof notModified => {
     const user = optionalUser(call)
-    const { payload, translated, hash } = systemCatalogue()
+    const { payload, translatedPayload, hash } = systemCatalogue()
     const catalogVersion = user
       ? catalogVersionOf(user.userId, readRevisions(user).domainRevisions.catalog)
       : payload.catalogVersion
     if (query.v === catalogVersion) return notModified
+    const system = query.bundledSourceHash === hash ? payload : translatedPayload
     // Frozen, since it goes to everyone who has no exercises of their own.
-    if (query.bundledSourceHash === hash && catalogVersion === payload.catalogVersion) return Object.freeze(payload)
-    const system = { ...payload, ...(query.bundledSourceHash !== hash && translated) }
+    if (catalogVersion === payload.catalogVersion) return Object.freeze(system)
     return {
       ...system,
       catalogVersion,
