@@ -168,6 +168,14 @@ test('ID tokens and reset links expire, while the sign-in lasts', async () => {
   expect((await get('/refresh_token', await user.getIdToken(true))).status).toBe(200)
 })
 
+test('a device that renews its sign-in while the clock is years behind stays signed in', async () => {
+  let now = Date.now()
+  const { auth } = await connect({ clock: () => now })
+  const { user } = await createUserWithEmailAndPassword(auth, email, password)
+  const today = now
+  for (now of [0, today]) expect(await user.getIdToken(true)).toEqual(expect.any(String))
+})
+
 test('the pop-up returns to its own account, and never opens one that began with a password', async () => {
   const { auth, get, lastLink, answerPopup } = await connect()
   await createUserWithEmailAndPassword(auth, email, password)

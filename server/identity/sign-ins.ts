@@ -37,7 +37,12 @@ export function renewSignIn({ db, tokens, clock }: IdentityService, refreshToken
   const identity = signIn && findIdentity(db, signIn.identityId)
   // Of all codes, this one makes the web client forget its user.
   if (!identity) refuse('TOKEN_EXPIRED')
-  db.run('update refresh_tokens set expires_at = ? where token_hash = ?', now + refreshTokenLifetimeMs, tokenHash)
+  // Never earlier: until the network sets it, this machine's clock may be years behind.
+  db.run(
+    'update refresh_tokens set expires_at = max(expires_at, ?) where token_hash = ?',
+    now + refreshTokenLifetimeMs,
+    tokenHash,
+  )
   const idToken = tokens.issueIdToken(identity, signIn.signedInAt)
   return { access_token: idToken, id_token: idToken, refresh_token: refreshToken, expires_in: expiresIn }
 }
