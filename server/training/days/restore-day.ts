@@ -185,7 +185,8 @@ function mergeParts(held: StoredDay, heldFrom: PartRevisions, known: StoredDay):
 function saveMerged(change: Change, input: RestoreInput, known: StoredDay | undefined): void {
   const { day: held, isChanged } = input
   // At the same revision, the device may have changed more, and been answered, without having heard of anything else.
-  const fieldsRevision = held.fieldsRevision ?? held.revision
+  // One from a time when this machine's clock was ahead would refuse every later update as a conflict.
+  const fieldsRevision = Math.min(held.fieldsRevision ?? held.revision, change.revise('training'))
   const heldFrom = input.partRevisions ?? allPartsAt(fieldsRevision)
   const copy: StoredDay = {
     state: 'kept',

@@ -289,3 +289,22 @@ test('signing out in one tab gives back what only another has heard that the ser
   expect(first.log.days).toEqual([])
   expect(await gym.repetitionsOnServer(1)).toEqual([5])
 })
+
+test('a phone goes on with a workout that it gave back, also when the clock had been ahead before', async () => {
+  const gym = await startGymWithFile()
+  await gym.trainElsewhere(1, 5)
+  const setBack = gym.backend.backUp()
+  gym.backend.setNow(at(22))
+  const restart = gym.backend.backUp()
+  restart()
+  const app = await gym.openSynced(newPhone())
+  await app.log.apiUpdateDay({ dayId: 'd1', note: 'Strong' })
+  await syncUntilSettled(app)
+
+  gym.backend.setNow(at(21))
+  setBack()
+  await syncUntilSettled(app)
+  await app.log.apiUpdateDay({ dayId: 'd1', note: 'Stronger' })
+  await syncUntilSettled(app)
+  expect((await ApiClient.fetchDay(gym.lifter.credential, 'd1')).day.note).toBe('Stronger')
+})
