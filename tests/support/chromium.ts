@@ -37,6 +37,8 @@ export async function launchChromium(moreArguments: readonly string[] = []): Pro
   const options = {
     executablePath: await chromiumPath(),
     args: [...chromiumArguments, ...moreArguments],
+    // Its date fields follow this machine's language, and the journeys type the month first.
+    env: { ...process.env, LC_ALL: 'en_US.UTF-8' },
     ignoreDefaultArgs: hasRoomForSharedMemory() ? ['--disable-dev-shm-usage'] : [],
   }
   return chromium.launch(options).catch(() => chromium.launch(options))
