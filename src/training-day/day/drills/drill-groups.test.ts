@@ -98,7 +98,12 @@ test.each<[string, Partial<TrainingDay>, string[], boolean]>([
   ],
   ['a day without its sets shows the plan', { detailLoaded: false }, ['1: 3×'], false],
   ['a registration shows only what is logged', { entryMode: 'historical', exercises: [plannedSet] }, ['1: L'], false],
-  ['a closed day drops what was never begun', { closedAt: closedTiming().closedAt, pendingDrillIds: [2] }, [], false],
+  [
+    'a closed day drops what was never begun, unless something was noted of it',
+    { closedAt: closedTiming().closedAt, pendingDrillIds: [2], drillNotes: { 1: 'Sore' } },
+    ['1:'],
+    false,
+  ],
   [
     'a suggested drill without a target is not ready',
     { sessionMode: 'free', activeProgramSession: null, freeSessionSource: 'suggestion', pendingDrillIds: [404] },

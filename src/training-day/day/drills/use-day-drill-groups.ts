@@ -76,7 +76,9 @@ export function useDayDrillGroups(inputs: DayDrillGroupInputs) {
     if (!day) return []
     const setsByDrill = groupBy(todaysExercises.value, (set) => set.drillId)
     const planOrder = distinct([...guidedExerciseByDrill.value.keys(), ...pendingDrillIds.value])
-    const drillIds = collectDayDrillIds(setsByDrill, isDayClosed.value ? [] : planOrder)
+    // An ended workout shows what was done, and what was noted of the others.
+    const withoutSets = isDayClosed.value ? Object.keys(day.drillNotes).map(Number) : planOrder
+    const drillIds = collectDayDrillIds(setsByDrill, withoutSets)
     return orderDayDrills(drillIds, setsByDrill, planOrder, catalog.getDrillById).map((id) =>
       groupOf(day, id, setsByDrill.get(id)),
     )
