@@ -230,14 +230,14 @@ describe('a create that meets the backend’s live draft', () => {
     expect([heldDayIds(state), dayQueueOf(state)]).toEqual([[kept], []])
   })
 
-  test('leaves its note to the workout that it gives way to', async () => {
+  test('leaves its notes to the workout that it gives way to', async () => {
     const noted = { detailLoaded: true, pendingDrillIds: [2], note: 'Slept badly' }
     const requests = await backend({ '/add_day': conflict, '/fetch_day': [200, { day: dayCopy(noted) }] })
     const state = logWithNewDay()
-    await apiUpdateDay(state, { dayId: 'new', note: 'Sore' })
+    await apiUpdateDay(state, { dayId: 'new', note: 'Sore', drillNotes: { 1: 'Low bench' } })
     await pass(state)
     await pass(state)
-    const update = { dayId: 'day-1', note: 'Slept badly\nSore' }
+    const update = { dayId: 'day-1', note: 'Slept badly\nSore\nLow bench' }
     expect([state.days, requests.at(-1)]).toMatchObject([[update], { path: '/update_day', body: update }])
   })
 

@@ -86,10 +86,14 @@ function keepCreate(state: TrainingLogState, create: PendingDayCreate, draftId: 
   return state.dayById.get(create.dayId)?.entryMode === 'historical' ? startAsPast(state, create) : null
 }
 
-/** The lifter is led to the other workout, and finds the note there. After a kill it may have arrived already. */
-function noteBoth(state: TrainingLogState, draft: TrainingDay, { dayId, note }: TrainingDay): Promise<unknown> | null {
-  if (!note || dayId === draft.dayId || draft.note?.includes(note)) return null
-  return apiUpdateDay(state, { dayId: draft.dayId, note: draft.note ? `${draft.note}\n${note}` : note })
+/**
+ * The lifter is led to the other workout, and finds the notes there, also those on exercises that it may lack. After a kill they
+ * may have arrived already.
+ */
+function noteBoth(state: TrainingLogState, draft: TrainingDay, day: TrainingDay): Promise<unknown> | null {
+  const notes = [day.note, ...Object.values(day.drillNotes)].filter((note) => note && !draft.note?.includes(note))
+  if (day.dayId === draft.dayId || notes.length === 0) return null
+  return apiUpdateDay(state, { dayId: draft.dayId, note: [draft.note, ...notes].filter(Boolean).join('\n') })
 }
 
 async function adoptDraft(attempt: DayAttempt, create: PendingDayCreate, draftDayId: string): Promise<unknown> {

@@ -10,14 +10,23 @@ const timeOutMs = 18 * 3_600_000
 const isTimedOut = ({ value, atMs, deliveredAtMs }: Entry, nowMs: number) =>
   value === 'open' && (deliveredAtMs ?? nowMs) - atMs >= timeOutMs
 
+/** What is left of a workout's note without those that others have left to it when they gave way. */
+function withoutLeftNotes({ allEntries }: Notebook, key: string, value: string | undefined): string | undefined {
+  if (!value || !key.startsWith('note of ')) return value
+  const others = allEntries().filter((entry) => entry.key !== key && /^(note|remark on \d+) of /.test(entry.key))
+  const lines = value.split('\n').filter((line) => !others.some((entry) => entry.value === line))
+  return lines.join('\n') || 'none'
+}
+
 /** What the notebook has against a value, when the entries that are meant must have taken effect. */
 function objectionTo(
   notebook: Notebook,
   key: string,
-  value: string | undefined,
+  shown: string | undefined,
   isMeant: (entry: Entry) => boolean,
   clockAheadMs = 0,
 ): string[] {
+  const value = withoutLeftNotes(notebook, key, shown)
   const nowMs = notebook.clock.now()
   const binds = (entry: Entry) => isMeant(entry) && !entry.isLost && !isTimedOut(entry, nowMs)
   const isUntouched = ![...notebook.entriesOf(key), ...notebook.deletionsOf(key)].some(binds)
