@@ -105,6 +105,12 @@ test.each<[string, Partial<TrainingDay>, string[], boolean]>([
     false,
   ],
   [
+    'a closed day without its sets passes no drill off as left out',
+    { closedAt: closedTiming().closedAt, detailLoaded: false, drillNotes: { 1: 'Sore' } },
+    [],
+    false,
+  ],
+  [
     'a suggested drill without a target is not ready',
     { sessionMode: 'free', activeProgramSession: null, freeSessionSource: 'suggestion', pendingDrillIds: [404] },
     ['404:'],

@@ -76,9 +76,9 @@ export function useDayDrillGroups(inputs: DayDrillGroupInputs) {
     if (!day) return []
     const setsByDrill = groupBy(todaysExercises.value, (set) => set.drillId)
     const planOrder = distinct([...guidedExerciseByDrill.value.keys(), ...pendingDrillIds.value])
-    // An ended workout shows what was done, and what was noted of the others.
-    const withoutSets = isDayClosed.value ? Object.keys(day.drillNotes).map(Number) : planOrder
-    const drillIds = collectDayDrillIds(setsByDrill, withoutSets)
+    // An ended workout shows what was done, and what was noted of the others: once its sets are here to tell which those are.
+    const notedIds = day.detailLoaded ? Object.keys(day.drillNotes).map(Number) : []
+    const drillIds = collectDayDrillIds(setsByDrill, isDayClosed.value ? notedIds : planOrder)
     return orderDayDrills(drillIds, setsByDrill, planOrder, catalog.getDrillById).map((id) =>
       groupOf(day, id, setsByDrill.get(id)),
     )
