@@ -241,6 +241,37 @@ describe('a create that meets the backend’s live draft', () => {
     expect([state.days, requests.at(-1)]).toMatchObject([[update], { path: '/update_day', body: update }])
   })
 
+  test.each(['read', 'stored'])('displaces a draft once its notes are %s', async (step) => {
+    const noted: Answer = [200, { day: dayCopy({ note: 'Sore', drillNotes: { 1: 'Low bench' } }) }]
+    let mendStorage = () => {}
+    const answers: Answers = {
+      '/add_day': conflict,
+      '/fetch_day': () => {
+        if (step === 'read') return [503, {}]
+        mendStorage = failLargeCache('put')
+        return noted
+      },
+    }
+    await backend(answers)
+    const state = logWithNewDay()
+    logSet(state, 'new')
+    // As if the app had died after an earlier try.
+    await apiUpdateDay(state, { dayId: 'new', note: 'Sore' })
+    await pass(state).catch(() => {})
+    mendStorage()
+    answers['/fetch_day'] = noted
+    await pass(state, true)
+    expect(state.days).toMatchObject([{ dayId: 'new', note: 'Sore\nLow bench' }])
+  })
+
+  test('displaces a draft that no other try could read', async () => {
+    await backend({ '/add_day': conflict, '/fetch_day': [200, { day: dayCopy({ ownWeight: 0 }) }] })
+    const state = logWithNewDay()
+    logSet(state, 'new')
+    await pass(state)
+    expect(dayQueueOf(state)).toContain('delete day-1')
+  })
+
   test.each(['before', 'while the draft is read'])('displaces the draft when a set is logged %s', async (moment) => {
     const state = logWithNewDay()
     if (moment === 'before') logSet(state, 'new')
@@ -295,7 +326,7 @@ describe('a create that meets the backend’s live draft', () => {
     expect([requests.length, state.exercisesFullCount, dayQueueOf(state)]).toEqual([1, 2, ['create new']])
     state.pendingExerciseMutations = state.pendingExerciseMutations.slice(1)
     await pass(state)
-    expect(requests).toHaveLength(2)
+    expect(requests[1]).toMatchObject({ path: '/add_day' })
   })
 })
 

@@ -1,6 +1,6 @@
 import { distinct } from '@/domain/basics/lists'
 import { textOrNull } from '@/domain/basics/unknown-values'
-import { isEmptyDay } from '@/domain/training-days/active-workout-policy'
+import { isDraftWithoutSets, isEmptyDay } from '@/domain/training-days/active-workout-policy'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { errorDataOf, errorStatusOf } from '@/services/api/api-error'
 import { abandonLocalDay, removeUnlessRefused } from '../days/day-removal'
@@ -10,6 +10,7 @@ import { coalesceDayDelete } from '../queues/coalescing/coalesce-days'
 import { neverAttempted } from '../queues/entry-fields'
 import { type PendingDayCreate, type PendingDayMutation, targetDayIdOf } from '../queues/queue-entries'
 import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
+import { isDayReadBlocked } from '../reads/day-load-errors'
 import { holdsRefusedSet } from '../store/day-lookups'
 import { persistPendingDayMutations, queuesOf } from '../store/log-queues'
 import type { TrainingLogState } from '../store/training-log-state'
@@ -43,6 +44,16 @@ function waitForDraft(state: TrainingLogState, create: PendingDayCreate, awaited
   return persistPendingDayMutations(state)
 }
 
+/**
+ * The workout that stays takes the notes of the one that gives way, also those on exercises that it may lack. After a kill they
+ * may have arrived already.
+ */
+function noteBoth(state: TrainingLogState, kept: TrainingDay, gone: TrainingDay): Promise<unknown> | null {
+  const notes = [gone.note, ...Object.values(gone.drillNotes)].filter((note) => note && !kept.note?.includes(note))
+  if (gone.dayId === kept.dayId || notes.length === 0) return null
+  return apiUpdateDay(state, { dayId: kept.dayId, note: [kept.note, ...notes].filter(Boolean).join('\n') })
+}
+
 /** A draft that has stood in the way before doesn't restart the backoff, or the two requests would chase each other. */
 function displaceDraft(state: TrainingLogState, create: PendingDayCreate, draftId: string): Promise<boolean> {
   const earlierIds = create.replacedDraftDayIds ?? []
@@ -60,6 +71,20 @@ function displaceDraft(state: TrainingLogState, create: PendingDayCreate, draftI
   return isNew ? queuesOf(state).days.enqueue(queue) : persistPendingDayMutations(state)
 }
 
+/**
+ * The draft goes once its notes are stored with the workout that stays: nothing else would show them after a kill. So while it
+ * can't be read, the create waits for its next try, unless no other try can help.
+ */
+async function displaceNotedDraft(attempt: DayAttempt, create: PendingDayCreate, draftId: string): Promise<void> {
+  const { state } = attempt
+  const failureWarning = '[trainingLogStore] Failed to read a live draft that gives way:'
+  const draft = await rereadDay(attempt, draftId, { force: true, failureWarning })
+  if (!attempt.isLive() || (!draft && !isDayReadBlocked(state, draftId))) return
+  const day = state.dayById.get(create.dayId)
+  if (day && draft && isDraftWithoutSets(draft)) await noteBoth(state, day, draft)
+  if (attempt.isLive()) await displaceDraft(state, create, draftId)
+}
+
 /** A past workout is no draft on the backend, and so has nothing to give way to. */
 function startAsPast(state: TrainingLogState, create: PendingDayCreate): Promise<boolean> {
   const { payload, programStartPayload, templateStartPayload } = create
@@ -74,26 +99,17 @@ function startAsPast(state: TrainingLogState, create: PendingDayCreate): Promise
 }
 
 /** Keeps the create when giving way to the draft would lose something; null when it wouldn't. */
-function keepCreate(state: TrainingLogState, create: PendingDayCreate, draftId: string): Promise<boolean> | null {
+function keepCreate(attempt: DayAttempt, create: PendingDayCreate, draftId: string): Promise<unknown> | null {
+  const { state } = attempt
   if (draftId === create.dayId) return null
   if (hasUnsentChangesOfDay(draftId, state.pendingDayMutations, state.pendingExerciseMutations)) {
     return waitForDraft(state, create, draftId)
   }
   // An earlier workout whose sets were refused is a draft there, and would push out each new one.
-  const isToGo = isBegun(state, create.dayId) || holdsRefusedSet(state, draftId)
-  if (isToGo) return displaceDraft(state, create, draftId)
+  if (holdsRefusedSet(state, draftId)) return displaceDraft(state, create, draftId)
+  if (isBegun(state, create.dayId)) return displaceNotedDraft(attempt, create, draftId)
   // It was begun as a live one, and its sets are gone again.
   return state.dayById.get(create.dayId)?.entryMode === 'historical' ? startAsPast(state, create) : null
-}
-
-/**
- * The lifter is led to the other workout, and finds the notes there, also those on exercises that it may lack. After a kill they
- * may have arrived already.
- */
-function noteBoth(state: TrainingLogState, draft: TrainingDay, day: TrainingDay): Promise<unknown> | null {
-  const notes = [day.note, ...Object.values(day.drillNotes)].filter((note) => note && !draft.note?.includes(note))
-  if (day.dayId === draft.dayId || notes.length === 0) return null
-  return apiUpdateDay(state, { dayId: draft.dayId, note: [draft.note, ...notes].filter(Boolean).join('\n') })
 }
 
 async function adoptDraft(attempt: DayAttempt, create: PendingDayCreate, draftDayId: string): Promise<unknown> {
@@ -107,7 +123,7 @@ async function adoptDraft(attempt: DayAttempt, create: PendingDayCreate, draftDa
   if (isFilled && !draft) return
   const isFuller = isFilled && draft && isEmptyDay(draft)
   // The lifter may have logged a first set while the draft was read.
-  const kept = isFuller ? displaceDraft(state, create, draftDayId) : keepCreate(state, create, draftDayId)
+  const kept = isFuller ? displaceDraft(state, create, draftDayId) : keepCreate(attempt, create, draftDayId)
   if (kept !== null) return kept
   const noted = day && draft && noteBoth(state, draft, day)
 
@@ -124,5 +140,5 @@ export async function resolveDraftConflict(
   create: PendingDayCreate,
   draftId: string,
 ): Promise<void> {
-  await (keepCreate(attempt.state, create, draftId) ?? adoptDraft(attempt, create, draftId))
+  await (keepCreate(attempt, create, draftId) ?? adoptDraft(attempt, create, draftId))
 }
