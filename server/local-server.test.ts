@@ -121,8 +121,10 @@ test('a foreign name that points at this machine gets nothing, unless a proxy us
 test('a proxy that calls this machine by its own name opens no sign-in without a secret, though no host is named', async () => {
   const signIn = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp'
   const body = JSON.stringify({ requestUri: '/?id_token={"email":"kari@example.com"}' })
+  const forwarded = { 'x-forwarded-for': '203.0.113.7' }
   expect((await ask(signIn, {}, body)).status).toBe(200)
-  expect((await ask(signIn, { 'x-forwarded-for': '203.0.113.7' }, body)).status).toBe(403)
+  expect((await ask(signIn, forwarded, body)).status).toBe(403)
+  expect((await ask('/emulator/auth/handler', forwarded)).text).toMatch(/continue with email/)
 })
 
 test('the page may neither be framed nor run a script from elsewhere', async () => {

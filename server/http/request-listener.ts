@@ -48,8 +48,8 @@ export function createRequestListener(
 
   async function route(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const url = requestUrl(request)
-    guardHost(request, url.pathname)
-    if (isIdentityPath(url.pathname)) await answerIdentityRequest(backend.identity, url, response, hostNames.length > 0)
+    const isProxied = guardHost(request, url.pathname)
+    if (isIdentityPath(url.pathname)) await answerIdentityRequest(backend.identity, url, response, isProxied)
     else if (serveApp && !isApiRequest(request, url.pathname)) serveApp(request, response)
     else await sendAnswer(response, await answerCall(backend, request, url))
   }
