@@ -46,11 +46,14 @@ export const switchExercise: ChooseDeed = (scene) => {
   const mode = resolveTrainingMode(day, former)
   const isAlike = resolveTrainingMode(day, next.id) === mode
   const guidance = isAlike ? day.trainingGuidance : updateTrainingGuidance(day, mode, next.id)
+  const remarks = [day.drillNotes[next.id], day.drillNotes[former]].filter(Boolean)
   return {
     told: `goes on in ${dayId} with drill ${next.id} in the place of ${former}`,
-    // The whole plan is sent, and the next drill is trained freely if the former one was.
+    // The whole plan is sent, and the next drill is trained freely if the former one was. A remark goes along.
     changes: [
       ofDay(dayId, 'guidance', JSON.stringify(guidance)),
+      ofDay(dayId, `remark on ${former}`, 'none'),
+      ofDay(dayId, `remark on ${next.id}`, remarks.join('\n') || 'none'),
       ...supersets.map((text) => ofDay(dayId, 'supersets', text)),
     ].map((change) => ({ ...change, isPossibleOnly: true })),
     promise: 'shown',

@@ -41,8 +41,10 @@ test.each([
   expect([first, second].map((drill) => deckOf(drill).workSetTarget)).toEqual(handedOver)
   expect(resolveTrainingMode(dayNow(), 2)).toBe(mode)
 
+  await log.apiUpdateDay({ dayId: 'day-1', drillNotes: { 2: 'Low bench' } })
   const dayAtSecond = dayNow()
   replaceUnstartedDayDrillLocally(log.sharedState(), 'day-1', 2, 1)
   await handOverTraining(dayAtSecond, second, first)
   expect(deckOf(first).workSetTarget).toBe(4)
+  expect(dayNow().drillNotes).toEqual({ 1: 'Low bench' })
 })

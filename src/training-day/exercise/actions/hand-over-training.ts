@@ -12,6 +12,7 @@ import {
 } from '@/training-day/set-logger/core/view-state'
 import { loggedSetsForContext } from '@/training-day/set-logger/rows/logger-rows'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
+import { keepDrillNote } from './keep-drill-note'
 import { keepTrainingMode } from './keep-training-mode'
 
 type DeckInHand = ReturnType<typeof deckOf>
@@ -42,4 +43,5 @@ export async function handOverTraining(dayBefore: TrainingDay, from: DrillRecord
   if (isFree || !canBePrescribed(day, { drillId: from.id, unitId: from.unitId }))
     handOverSetsLeft(deckOf(dayBefore, from), deckOf(day, to))
   await keepTrainingMode(day.dayId, from.id, to.id)
+  await keepDrillNote(day.dayId, from.id, to.id)
 }

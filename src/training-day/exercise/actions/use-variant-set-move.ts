@@ -1,7 +1,6 @@
 import { computed, type Ref } from 'vue'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { groupedDisplayName } from '@/domain/catalog/grouped-display-name'
-import type { TrainingDay } from '@/domain/training-days/training-day'
 import { captureClientError } from '@/services/errors/capture-client-error'
 import { translate } from '@/services/i18n/translate'
 import { useLanguageStore } from '@/services/language/language-store'
@@ -11,6 +10,7 @@ import { useTrainingShell } from '@/shell/training-shell'
 import type { DraftLeaving } from '@/training-day/set-logger/use-set-logger'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { ExerciseContext } from '../use-exercise-context'
+import { keepDrillNote } from './keep-drill-note'
 import { keepTrainingMode } from './keep-training-mode'
 import { judgeSetMove } from './variant-rules'
 
@@ -23,17 +23,6 @@ interface SetMoveDeps {
   isBusy: Ref<boolean>
   variantLabelOf(variant: DrillRecord): string
   onMoved(): void
-}
-
-/** With its last set, what was noted about the exercise in this workout goes along. Null when nothing does. */
-function notesAfterMove(
-  { drillNotes, exercises }: TrainingDay,
-  from: number,
-  to: number,
-): Record<number, string> | null {
-  const { [from]: note, ...others } = drillNotes
-  if (!note || exercises.some(({ drillId }) => drillId === from)) return null
-  return { ...others, [to]: [others[to], note].filter(Boolean).join('\n') }
 }
 
 /** Moves the sets that were logged under the wrong variant to the chosen one. */
@@ -81,9 +70,7 @@ export function useVariantSetMove({
       if (context.isShowing(dayId, from.id)) await shell.setDrillId(to.id, { replaceHistory: true })
       notifications.showConfirmation(translate('drill.variantSetsMovedFeedback', { count, exercise: label }))
       await keepTrainingMode(dayId, from.id, to.id)
-      const movedDay = log.getDayById(dayId)
-      const drillNotes = movedDay && notesAfterMove(movedDay, from.id, to.id)
-      if (drillNotes) await log.apiUpdateDay({ dayId, drillNotes, notedDrillIds: [from.id, to.id] })
+      await keepDrillNote(dayId, from.id, to.id)
     } catch (error) {
       captureClientError(error, { source: 'day-drill.move-variant-sets', severity: 'warning' })
     } finally {
