@@ -5,7 +5,7 @@ import { callBackend } from '../support/accounts'
 import { button, openAsLifter, pressEnter } from '../support/lifter'
 import { desktop } from '../support/phone'
 import { pushRoute } from '../support/push-route'
-import { minutesAgo, openExercise, openWorkout, workoutPath } from '../support/workout'
+import { ghostTapGuardEnded, minutesAgo, openExercise, openWorkout, workoutPath } from '../support/workout'
 
 const plank = 9_001_008_801
 
@@ -13,6 +13,18 @@ const plank = 9_001_008_801
 async function pressFocused(page: Page, name: string | RegExp): Promise<void> {
   await button(page, name).and(page.locator(':focus')).waitFor()
   await page.keyboard.press('Enter')
+}
+
+/** As a screen reader presses in Chrome: like a mouse, but its `mousedown` counts no click. */
+async function pressByEar(page: Page, name: string | RegExp): Promise<void> {
+  await button(page, name).evaluate((control) => {
+    const focus = { preventScroll: true, focusVisible: false }
+    control.focus(focus)
+    const press = { bubbles: true, cancelable: true, composed: true, pointerType: 'mouse' }
+    control.dispatchEvent(new PointerEvent('pointerdown', press))
+    control.dispatchEvent(new MouseEvent('mousedown', press))
+    control.dispatchEvent(new PointerEvent('click', { ...press, detail: 1 }))
+  })
 }
 
 /** Waits until a screen reader is told that text, which need not be seen. */
@@ -64,6 +76,23 @@ test('by key and ear a set takes six presses, is corrected, and is found again i
   await pressEnter(page, 'End workout')
   const exercise = page.getByRole('article', { name: /^Bench press/ })
   await expect.poll(() => exercise.innerText()).toMatch(/work sets\s+1\s.*reps\s+9\s/is)
+})
+
+test('a screen reader is led through a set, and back to the exercise', async () => {
+  const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 82.5 } })
+  const isOn = (name: string | RegExp) => button(page, name).and(page.locator(':focus')).waitFor()
+  await pushRoute(page, workoutPath)
+  await pressByEar(page, /^Bench press/)
+  await pressByEar(page, 'Start exercise without warm-up')
+  for (const name of ['Choose 75 kg', 'Equipment ready', '8', 'Next']) await pressByEar(page, name)
+  await ghostTapGuardEnded(page)
+  await isOn(/^RIR 2/)
+  await pressByEar(page, /^RIR 2/)
+  await isOn('Log set')
+  await pressByEar(page, 'Log set')
+  await isOn('Continue to next set')
+  await pressByEar(page, 'Finish exercise')
+  await isOn(/^Bench press .*Muscle score \d/)
 })
 
 test('by key a tip is read and closed, and the focus stays where a weight is typed and where the sets are corrected', async () => {

@@ -11,6 +11,7 @@ import { resumeRouteImportRecovery } from '@/shell/routes/route-import-recovery'
 import { brokenStartEvent } from '@/shell/worker/shell-urls'
 import { initAppTheme, useAppTheme } from '@/ui/appearance/app-theme'
 import { followTextSize } from '@/ui/appearance/text-size'
+import { watchPresses } from '@/ui/buttons/hand-presses'
 import App from '../app.vue'
 import { appRouter } from '../routes/app-router'
 import { fetchHomeScreenWithSession } from '../routes/home-screen'
@@ -93,6 +94,7 @@ export async function startApp(): Promise<void> {
   prepareOfflineUse()
   installFormAutofillSuppression()
   installGhostClickGuard()
+  watchPresses()
   restoreSession()
   fetchHomeScreenWithSession()
 

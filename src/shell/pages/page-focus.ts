@@ -1,3 +1,4 @@
+import { focusInUse } from '@/ui/buttons/hand-presses'
 import { focusableElementsOf } from '@/ui/overlays/focusable-elements'
 import { focusTop } from './focus-top'
 import type { FocusMark, RoutePageState } from './route-page-state'
@@ -13,9 +14,12 @@ function findMarked(content: HTMLElement, { index, label }: FocusMark): HTMLElem
   return hasLabel(controls[index]) ? controls[index] : controls.find(hasLabel)
 }
 
-/** For a page that is left: marks the control on which a keyboard stands. A field would open a phone's own keyboard. */
+/**
+ * For a page that is left: marks the control on which a keyboard or a screen reader stands. A field would open a phone's own
+ * keyboard.
+ */
 export function markFocus(page: RoutePageState, content: HTMLElement): void {
-  const focused = content.querySelector<HTMLElement>(':focus-visible:not(h1, input, textarea, select)')
+  const focused = content.querySelector<HTMLElement>(`${focusInUse()}:not(h1, input, textarea, select)`)
   page.focusMark = focused && { index: focusableElementsOf(content).indexOf(focused), label: labelOf(focused) }
 }
 

@@ -1,4 +1,5 @@
 import { nextTick, onBeforeUnmount, onMounted, type Ref, watch } from 'vue'
+import { focusInUse } from '../buttons/hand-presses'
 import { focusableElementsOf } from './focusable-elements'
 import { uncoveringCount } from './overlay-back-stack'
 import { holdPageBehind } from './page-hold'
@@ -29,10 +30,13 @@ export function keepTabInside(event: KeyboardEvent, root: HTMLElement, fallback:
   else fallback?.focus({ preventScroll: true })
 }
 
-/** What stands beside the control on which a keyboard is, and around it, nearest first. A finger needs none of it. */
+/**
+ * What stands beside the control on which a keyboard or a screen reader is, and around it, nearest first. A finger needs none of
+ * it.
+ */
 export function neighboursOfFocus(): Element[] {
   const neighbours: Element[] = []
-  let inner = document.querySelector(':focus-visible')
+  let inner = document.querySelector(focusInUse())
   while (inner?.parentElement && !inner.matches('main, [role="dialog"]')) {
     const siblings = [...inner.parentElement.children]
     const index = siblings.indexOf(inner)

@@ -1,6 +1,7 @@
 import { watch } from 'vue'
 import { afterPaintUnlessStale } from '@/services/after-paint'
 import { useEventListener, useTimer } from '@/services/scoped-effects'
+import { isByHand } from '@/ui/buttons/hand-presses'
 import type { LiveDeck } from '../use-live-deck'
 
 /** By then the second half of a double press is over, which would press what gets the focus. */
@@ -19,7 +20,7 @@ const mainButton = () => firstOf('[data-stage-focus="main"]:enabled')
 export function useStageFocus({ core, stages, footer }: LiveDeck): void {
   const { isActive, stage, cardKey, deckBusy } = core
   const timer = useTimer()
-  /** By a key, or by a screen reader, whose presses have no pointer either. */
+  /** By a key or by a screen reader. */
   let isPressedByKey = true
 
   const focus = (target: HTMLElement | null | undefined) => target?.focus({ preventScroll: true })
@@ -48,8 +49,7 @@ export function useStageFocus({ core, stages, footer }: LiveDeck): void {
   }
 
   function notePress(event: Event) {
-    const isByPointer = event.type === 'pointerdown' || (event instanceof MouseEvent && event.detail > 0)
-    isPressedByKey = !isByPointer
+    isPressedByKey = !(event instanceof MouseEvent && isByHand(event))
     const pressed =
       event.target instanceof Element && event.target.closest('[data-stage-focus="choices"] [aria-pressed]')
     if (event.type === 'click' && isPressedByKey && pressed) followChoice(pressed)
