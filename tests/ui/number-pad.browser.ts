@@ -109,14 +109,17 @@ test('the pad follows its handle, springs back from a short drag and closes afte
   await pad(page).waitFor({ state: 'detached' })
 })
 
-test('Escape closes the pad before the dialog under it', async () => {
+test('a screen reader finds the pad over a dialog, and Escape closes it first', async () => {
   const page = await openGallery('pad')
   await button(page, 'Log set').tap()
   await field(page, 'Corrected weight').press('Space')
   await pad(page).waitFor()
+  // An older iPhone hides from a screen reader all that lies beside a modal dialog.
+  const modalDialog = page.locator('[aria-modal="true"]')
+  expect(await modalDialog.count()).toBe(0)
   await page.keyboard.press('Escape')
   await pad(page).waitFor({ state: 'detached' })
-  expect(await page.getByRole('dialog').count()).toBe(1)
+  expect(await modalDialog.count()).toBe(1)
 })
 
 test('the plate guide composes a load within its limits, and keeps the keyboard from the pad', async () => {
