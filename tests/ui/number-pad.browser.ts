@@ -72,6 +72,9 @@ test('Enter presses the key that a keyboard has gone to, and goes on once a digi
   await button(page, '5').focus()
   for (const key of ['Enter', '7', 'Enter', '9']) await page.keyboard.press(key)
   await expect.poll(stored(page)).toBe('60 · 57 · 9')
+  // That disables the key.
+  await button(page, 'Delete').press('Enter')
+  await pad(page).and(page.locator(':focus')).waitFor()
 })
 
 test('where the pad covers the field, it shows what is typed', async () => {
