@@ -9,6 +9,8 @@ const openDialogs = (page: Page) => () =>
 const focusedName = (page: Page) => () =>
   page.evaluate(() => document.activeElement?.ariaLabel ?? document.activeElement?.textContent?.trim())
 const pressEscape = (page: Page) => page.keyboard.press('Escape')
+/** As a switch does, which can't drag. */
+const pressClose = (page: Page) => page.getByRole('button', { name: 'Close', exact: true }).last().press('Enter')
 
 async function pressBack(page: Page) {
   await page.evaluate(() => {
@@ -23,6 +25,7 @@ test.each([
   ['Escape', 'a dialog', 'Explain', pressEscape],
   ['Back', 'a menu', 'Options', pressBack],
   ['Back', 'a dialog', 'Explain', pressBack],
+  ['"Close"', 'a menu', 'Options', pressClose],
 ])('%s closes %s and leaves the dialog under it', async (_key, _overlay, opener, goBack) => {
   const page = await openGallery('overlays')
   await press(page, 'Editor')
@@ -98,6 +101,8 @@ test.each(['Sheet', 'Menu', 'Input sheet'])('%s follows the finger and closes af
     await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
   }
 
+  // A tap leaves it open.
+  await page.touchscreen.tap(195, restingTop + 15)
   await drag(95)
   await expect.poll(top).toBe(restingTop)
   await drag(96)
