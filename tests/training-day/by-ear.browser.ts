@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { at, bench, dayPayload } from '../backend/training.fixture'
 import { callBackend } from '../support/accounts'
-import { button, openAsLifter, pressEnter } from '../support/lifter'
+import { button, heading, openAsLifter, pressEnter } from '../support/lifter'
 import { desktop } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 import { ghostTapGuardEnded, minutesAgo, openExercise, openWorkout, workoutPath } from '../support/workout'
@@ -92,7 +92,9 @@ test('a screen reader is led through a set, and back to the exercise', async () 
   await pressByEar(page, 'Log set')
   await isOn('Continue to next set')
   await pressByEar(page, 'Finish exercise')
-  await isOn(/^Bench press .*Muscle score \d/)
+  await heading(page, /^Bench press .*Muscle score \d/)
+    .locator(':focus')
+    .waitFor()
 })
 
 test('by key a tip is read and closed, and the focus stays where a weight is typed and where the sets are corrected', async () => {
