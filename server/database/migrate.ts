@@ -7,6 +7,7 @@ import { revisionGapTable } from './migrations/005-revision-gaps'
 import { settingsCopyTable } from './migrations/006-settings-copies'
 import { lastSettingChangeTable } from './migrations/007-last-setting-changes'
 import { formerWeighingTable } from './migrations/008-former-weighings'
+import { deletedAccountTable } from './migrations/009-deleted-accounts'
 
 /** A migration's place in this list is its number. One that has been released is never changed: add the next. */
 const migrations: readonly string[] = [
@@ -18,6 +19,7 @@ const migrations: readonly string[] = [
   settingsCopyTable,
   lastSettingChangeTable,
   formerWeighingTable,
+  deletedAccountTable,
 ]
 
 export function migrate(database: Database, steps = migrations): void {

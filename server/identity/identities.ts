@@ -1,4 +1,4 @@
-import { randomBytes } from 'node:crypto'
+import { createHash, randomBytes } from 'node:crypto'
 import type { Database } from '../database/database'
 import { randomText } from './secrets'
 
@@ -42,10 +42,23 @@ export function findIdentityByEmail(db: Database, email: string): Identity | nul
   return findBy(db, 'email', email.toLowerCase())
 }
 
+export function isDeletedAccount(db: Database, id: string): boolean {
+  return db.one('select 1 from deleted_accounts where id = ?', id) !== undefined
+}
+
+/**
+ * A server that was set back, or has lost its data, may not know an account that phones hold a diary of. Whoever opens it anew
+ * gets the same id for the same address, so the phones give the diary back. After a deletion nothing may return.
+ */
+function newIdFor(db: Database, email: string | null): string {
+  const id = email && createHash('sha256').update(email.toLowerCase()).digest('hex').slice(0, 28)
+  return id && !isDeletedAccount(db, id) ? id : randomBytes(14).toString('hex')
+}
+
 /** Makes the identity together with its empty diary. */
 export function createIdentity(db: Database, fields: NewIdentity): Identity {
   const identity: Identity = {
-    id: randomBytes(14).toString('hex'),
+    id: newIdFor(db, fields.email),
     passwordHash: null,
     displayName: null,
     ...fields,
@@ -82,7 +95,13 @@ export function replacePassword(db: Database, id: string, passwordHash: string):
   })
 }
 
-/** Takes every row of the user with it, and with them all tokens lose their holder. */
+/**
+ * Takes every row of the user with it, and with them all tokens lose their holder. Without a verified address it doesn't count
+ * as deleted: a stranger may have opened it in the place of one that the server has lost.
+ */
 export function deleteIdentity(db: Database, id: string): void {
-  db.run('delete from identities where id = ?', id)
+  db.transaction(() => {
+    db.run('insert or ignore into deleted_accounts select id from identities where id = ? and email_verified = 1', id)
+    db.run('delete from identities where id = ?', id)
+  })
 }

@@ -3,6 +3,7 @@ import { deleteApp, initializeApp } from 'firebase/app'
 import {
   connectAuthEmulator,
   createUserWithEmailAndPassword,
+  deleteUser,
   initializeAuth,
   sendEmailVerification,
   sendPasswordResetEmail,
@@ -202,6 +203,19 @@ test('the refusal of a credential tells when its account has been deleted, also 
   expect(await codeFor('/fetch_day?dayId=d1', credential)).toBe('account_deleted')
   expect(await codeFor('/refresh_token', idToken)).toBe('account_deleted')
   expect(await codeFor('/refresh_token', `${idToken}x`)).toBe('unauthorized')
+})
+
+test('an account that the server has lost gets its id again, so phones give the diary back; a deleted one does not', async () => {
+  const { localId: lostId } = await (await connect()).answerPopup(email)
+  const { url, auth, answerPopup } = await connect()
+  const { user: stranger } = await createUserWithEmailAndPassword(auth, email, password)
+  await deleteUser(stranger)
+  const { localId, idToken } = await answerPopup(email)
+  expect(localId).toBe(lostId)
+
+  const headers = { Authorization: `Bearer ${idToken}` }
+  await fetch(`${url}/delete_account`, { method: 'POST', headers, body: '{"confirmation":"DELETE_ACCOUNT"}' })
+  expect((await answerPopup(email)).localId).not.toBe(lostId)
 })
 
 test("a diary's mails are printed, and can't be read over HTTP", async () => {

@@ -1,7 +1,7 @@
 import { createHmac } from 'node:crypto'
 import { millisecondsPerDay } from '@/domain/basics/calendar-dates'
 import type { Database } from '../database/database'
-import { findIdentity, type Identity } from './identities'
+import { findIdentity, type Identity, isDeletedAccount } from './identities'
 import { isSameSecret, randomText } from './secrets'
 
 export const idTokenLifetimeSeconds = 3600
@@ -24,7 +24,7 @@ export interface Tokens {
   readIdToken(token: string | null | undefined, options?: { mustBeFresh: boolean }): Identity | null
   issueSessionToken(identity: Identity, lifetimeSeconds?: number): string
   readSessionToken(token: string | null): Identity | null
-  /** Whether this was a token of either kind, expired or not, of an account that has gone. */
+  /** Whether this was a token of either kind, expired or not, of an account that its lifter has deleted. */
   isOfDeletedAccount(token: string | null): boolean
 }
 
@@ -93,7 +93,7 @@ export function createTokens(db: Database, clock: () => number): Tokens {
     readSessionToken: (token) => read(sessionTokenForm, token),
     isOfDeletedAccount(token) {
       const claims = claimsOf(sessionTokenForm, token) ?? claimsOf(idTokenForm, token)
-      return claims !== null && findIdentity(db, claims.uid) === null
+      return claims !== null && isDeletedAccount(db, claims.uid)
     },
   }
 }

@@ -2,7 +2,15 @@ import fc from 'fast-check'
 import { isRecord } from '@/domain/basics/unknown-values'
 import type { TestAccount, TestBackend } from '../support/backend'
 
-const serverTables = ['secrets', 'early_access_signups', 'identities', 'users', 'refresh_tokens', 'mail_codes']
+const serverTables = [
+  'secrets',
+  'early_access_signups',
+  'identities',
+  'deleted_accounts',
+  'users',
+  'refresh_tokens',
+  'mail_codes',
+]
 
 export function userTables({ db }: TestBackend): string[] {
   return db

@@ -423,6 +423,11 @@ test.each(['while the app runs', 'just before it starts'])(
 test.each([
   ['was signed out from elsewhere', 'ended', (gym: Gym) => replacePassword(gym.backend.db, gym.lifter.userId, '')],
   ['was deleted elsewhere', 'accountDeleted', (gym: Gym) => deleteIdentity(gym.backend.db, gym.lifter.userId)],
+  [
+    'was lost by the server',
+    'ended',
+    ({ backend, lifter }: Gym) => backend.db.run('delete from identities where id = ?', lifter.userId),
+  ],
 ])('a phone whose account %s knows it, and keeps what is unsent', async (_, signInEnd, end) => {
   const gym = await startOnUsedPhone()
   const root = await mountRoot('/training/day/d1')
