@@ -32,6 +32,7 @@ async function installOnHost() {
   const network = {
     isUp: true,
     isSilent: false,
+    stuckType: '',
     error: [0, ''] as [status: number, type: string],
     asked: new Set<string>(),
     foreign: '',
@@ -39,6 +40,8 @@ async function installOnHost() {
   const host = await listenOnLoopback(0, ({ url = '' }, response) => {
     if (!network.isUp) return void response.destroy()
     if (network.isSilent) return
+    if (network.stuckType)
+      return void response.writeHead(200, { 'Content-Type': network.stuckType }).write('<!doctype html>')
     const [errorStatus, errorType] = network.error
     if (errorStatus) return void response.writeHead(errorStatus, { 'Content-Type': errorType }).end('Not the app')
     network.asked.add(url)
@@ -96,6 +99,7 @@ test('offline it answers any route, the stored files and parts of them', async (
 
 test.each([
   ['a connection that never answers', { isSilent: true }],
+  ['an answer that stops after its first line', { stuckType: 'text/html' }],
   ['a proxy whose server is down', { error: [502, 'text/html'] }],
   ['another server at the address', { error: [404, 'text/html'] }],
   ['the server, which is not known by that name,', { error: [403, 'application/json'] }],
@@ -104,6 +108,14 @@ test.each([
   Object.assign(network, fault)
   await phone.goto(`${origin}/training`)
   await phone.getByRole('heading', { name: 'The app' }).waitFor()
+})
+
+test('a download that takes its time is no page that never comes', async () => {
+  const { phone, network, origin } = await installOnHost()
+  network.stuckType = 'application/zip'
+  const download = phone.waitForEvent('download')
+  await phone.goto(`${origin}/downloads/app.apk`).catch(() => {})
+  await (await download).cancel()
 })
 
 test("the local identity service's own word on a link stands, though the app is stored", async () => {

@@ -32,12 +32,19 @@ function noteLoss(request: Request, error: unknown): void {
   if (isCode(new URL(request.url).pathname) && !isDiskFull(error)) hasLostCode = true
 }
 
+/** A page with its text: where that never follows the head, the screen would stay empty. A download may take its time. */
+async function fetchPage(request: Request): Promise<Response> {
+  const answer = await fetch(request)
+  if (answer.headers.get('Content-Type')?.startsWith('text/html')) await answer.clone().arrayBuffer()
+  return answer
+}
+
 /** The answer is never stored, so no other page of the host can take the app's place. */
 async function answerNavigation(request: Request): Promise<Response> {
   const stored = hasLostCode && (await caches.match(appDocumentUrl, anyHeaders))
   hasLostCode = false
   if (stored) return stored
-  const answer = fetch(request).catch(() => undefined)
+  const answer = fetchPage(request).catch(() => undefined)
   const timeLimit = new Promise<undefined>((resolve) => setTimeout(resolve, longestNavigationWaitMs))
   const inTime = await Promise.race([answer, timeLimit])
   if (inTime && isWorthShowing(inTime)) return inTime
