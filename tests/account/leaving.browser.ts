@@ -28,6 +28,17 @@ test('who deletes the account and goes back meanwhile leaves nothing on the devi
   expect(await tracesOnDevice(page, account)).toEqual(allThatStays)
 })
 
+test('a sign-out says that it goes on while the identity provider is silent', async () => {
+  const { page } = await openAsLifter()
+  await page.route(/accounts:lookup/, () => {})
+  await page.reload()
+  await waitForTrainingHome(page)
+  await button(page, 'Profile image').click()
+  await button(page, /^Account/).click()
+  await button(page, 'Sign out').click()
+  await page.getByRole('status', { name: 'Signing out...' }).waitFor()
+})
+
 test('a link resets nothing; a confirmed reset leads through the onboarding, which knows the body weight', async () => {
   const { page, account } = await openAsLifter()
   await page.goto('/clear')

@@ -1,11 +1,11 @@
-import { onScopeDispose, type Ref, ref, watch } from 'vue'
+import { onScopeDispose, type Ref, watch } from 'vue'
 import type { RouteLocationNormalized } from 'vue-router'
 import { holdBackgroundWork } from '@/services/after-paint'
-import { useTimer } from '@/services/scoped-effects'
 import { useIsOnTheWay } from '@/shell/navigation/use-is-on-the-way'
 import { type AppRouteName, isRouteNamed } from '@/shell/routes/route-names'
 import { useSessionStartOverlayStore } from '@/shell/stores/session-start-overlay-store'
 import type { RootContext } from './root-context'
+import { useIsLasting } from './use-is-lasting'
 
 const routesWithoutOlderDays: readonly AppRouteName[] = [
   'training-home',
@@ -22,20 +22,6 @@ const routesWithoutOlderDays: readonly AppRouteName[] = [
 export function opensOnLeadingDays(to: RouteLocationNormalized): boolean {
   if (isRouteNamed(to, ...routesWithoutOlderDays)) return true
   return isRouteNamed(to, 'training-all') && Object.keys(to.query).length === 0
-}
-
-/** For a shorter wait the loader would only flash. */
-const noticeableWaitMs = 150
-
-function useIsLasting(isWaiting: () => boolean): Readonly<Ref<boolean>> {
-  const isLasting = ref(false)
-  const timer = useTimer()
-  watch(isWaiting, (waits) => {
-    isLasting.value = false
-    if (waits) timer.start(noticeableWaitMs, () => (isLasting.value = true))
-    else timer.cancel()
-  })
-  return isLasting
 }
 
 /**
