@@ -17,11 +17,14 @@ function warmUp(address: string): HTMLImageElement {
   return image
 }
 
+/** By the stored name of `cacheOwnerKey`. */
+const hasDiary = () => localStorage.getItem('korvu-cache-uid') !== null
+
 function figureStems(variant: string | null, path: string): string[] {
   if (variant === 'male') return ['tovrikman']
   if (variant === 'female') return ['tovrikwoman']
-  // Who comes to the front door without a stored figure is new, and sees the welcome first.
-  return path === '/' ? [] : ['tovrikman', 'tovrikwoman']
+  // Who comes to the front door without a stored figure is new, and sees the welcome first. So does who has no diary here.
+  return path === '/' || !hasDiary() ? [] : ['tovrikman', 'tovrikwoman']
 }
 
 function warmUpPage(path: string): void {
@@ -43,8 +46,7 @@ function preloadHomeScreen(path: string): void {
   const preloads = document.getElementById(homePreloadsId)
   if (!(preloads instanceof HTMLTemplateElement) || (path !== '/' && !path.startsWith('/training'))) return
   try {
-    // The stored name of `cacheOwnerKey`.
-    if (localStorage.getItem('korvu-cache-uid') !== null) document.head.append(preloads.content)
+    if (hasDiary()) document.head.append(preloads.content)
   } catch {
     // Without storage there is no diary.
   }
