@@ -13,7 +13,7 @@ const anyHeaders = { ignoreVary: true }
 const withoutCache = () => undefined
 
 /** A weak signal keeps a request open for minutes and never answers it. The start of a workout can't wait for that. */
-const longestNavigationWaitMs = 3000
+const longestNavigationWaitMs = 1000
 
 /**
  * Whoever answers for a server that is down or has moved, an error would keep the lifter from the diary. Only a proxy may ask
