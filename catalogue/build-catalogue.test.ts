@@ -6,6 +6,7 @@ import { normalizeMuscleGroup } from '@/domain/catalog/muscle-group-record'
 import { normalizeDrill } from '@/domain/catalog/normalize-drill'
 import { rankSimilarDrills } from '@/domain/drill-matching/drill-similarity'
 import { buildMuscleModel, resolveScoredMuscles } from '@/domain/muscles/muscle-model'
+import { defaultStrengthPrescription } from '@/domain/plans/default-prescription'
 import { hasStaleTimeEstimates, isEquipmentCatalogComplete } from '@/services/catalog/catalog-checks'
 import { mergeSystemDrillDetails } from '@/services/catalog/system-drill-details'
 import { appFiles } from './app-files'
@@ -110,6 +111,14 @@ describe('the exercises', () => {
   ])('%s is trained and logged as it should be', (key, fields) => {
     expect(drillOf(key)).toMatchObject(fields)
   })
+
+  test.each(['bodyweight_nordic_curl', 'bodyweight_neck_curl', 'kettlebell_get_up', 'barbell_power_clean'])(
+    'a first set of %s asks for a few repetitions, with some in reserve',
+    (key) => {
+      const drill = drillOf(key)
+      expect(drill && defaultStrengthPrescription(drill)).toMatchObject({ repMax: 5, targetRir: 3 })
+    },
+  )
 
   test.each(Object.keys(catalogue.texts))('no two share a description or a cue in "%s"', (locale) => {
     const texts = catalogue.translatedPayload.systemDrillDetails.flatMap(({ data }) => {

@@ -83,6 +83,8 @@ export interface GroupSource extends MovementTraits {
   effort: RirGuidanceKey | null
   /** Done with a bar or a machine, it calls for few sets and long rests. */
   heavy?: boolean
+  /** More than five repetitions in a first set would hurt, or spoil the technique. */
+  fewReps?: boolean
   /** An easy pace, where that is not a jog's. */
   secondsPerKm?: number
   exercises: readonly [ExerciseSource, ...ExerciseSource[]]

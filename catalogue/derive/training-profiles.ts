@@ -3,7 +3,14 @@ import type { DrillRecord, TimeEstimateProfile } from '@/domain/catalog/drill-re
 import type { RirGuidanceKey } from '@/domain/catalog/movement-vocabulary'
 import type { ResolvedExercise } from './resolved-exercise'
 
-const restSecondsByProfile = { heavy_lower: 180, compound: 120, carry: 90, isolation: 75, timed: 60 } as const
+const restSecondsByProfile = {
+  heavy_lower: 180,
+  few_reps: 120,
+  compound: 120,
+  carry: 90,
+  isolation: 75,
+  timed: 60,
+} as const
 type RestProfileKey = keyof typeof restSecondsByProfile
 
 const isBar = ({ gear }: ResolvedExercise) => gear?.meta?.load?.setupKind === 'bar'
@@ -12,6 +19,7 @@ function restProfileOf(exercise: ResolvedExercise): RestProfileKey {
   const { unit, group, modality } = exercise
   if (unit === 3) return 'carry'
   if (unit !== 1 && unit !== 4) return 'timed'
+  if (group.fewReps) return 'few_reps'
   if (group.pattern === 'isolation') return 'isolation'
   return group.heavy && (isBar(exercise) || modality === 'machine') ? 'heavy_lower' : 'compound'
 }

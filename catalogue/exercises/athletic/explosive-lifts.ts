@@ -10,6 +10,7 @@ export const explosiveLifts = [
     motion: 'clean_to_shoulders',
     position: 'standing',
     effort: 'explosive',
+    fewReps: true,
     muscles: works(
       { rompe: 28, fremreLar: 22 },
       { bakreLar: 16, ovreRygg: 16, nedreRygg: 10 },
@@ -214,6 +215,7 @@ export const explosiveLifts = [
     motion: 'floor_to_standing',
     position: 'supine_floor',
     effort: 'complex',
+    fewReps: true,
     perSide: true,
     muscles: works({ skulder: 30, skraMage: 22 }, { mage: 16, rompe: 16, fremreLar: 10 }, { triceps: 6 }),
     stimulus: { skulder: 0.6, skraMage: 0.6 },

@@ -220,6 +220,7 @@ export const kneeIsolation = [
     motion: 'knee_bend',
     position: 'kneeling',
     effort: 'leg_isolation',
+    fewReps: true,
     muscles: works({ bakreLar: 86 }, { legger: 7 }, { rompe: 7 }),
     exercises: [
       {

@@ -163,6 +163,7 @@ export const trapsAndNeck = [
     motion: 'neck_flexion',
     position: 'supine_floor',
     effort: 'neck',
+    fewReps: true,
     muscles: works({ nakke: 95 }, {}, { mage: 5 }),
     exercises: [
       {

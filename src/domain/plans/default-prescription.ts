@@ -1,7 +1,7 @@
 import type { DrillRecord } from '../catalog/drill-record'
 import { weightReps } from '../units/unit-ids'
 
-type StrengthProfile = 'heavy_compound' | 'compound' | 'isolation' | 'general'
+type StrengthProfile = 'few_reps' | 'heavy_compound' | 'compound' | 'isolation' | 'general'
 
 export interface DefaultStrengthPrescription {
   profile: StrengthProfile
@@ -20,6 +20,7 @@ type PrescribedDrill = Pick<DrillRecord, 'unitId'> & ProfiledDrill
 export const deloadTargetRir = 4
 
 const targetsByProfile: Readonly<Record<StrengthProfile, Omit<DefaultStrengthPrescription, 'profile'>>> = {
+  few_reps: { sets: 3, repMin: 3, repMax: 5, targetRirMin: 2, targetRirMax: 4, targetRir: 3 },
   heavy_compound: { sets: 2, repMin: 6, repMax: 10, targetRirMin: 2, targetRirMax: 4, targetRir: 3 },
   compound: { sets: 3, repMin: 6, repMax: 12, targetRirMin: 1, targetRirMax: 3, targetRir: 2 },
   isolation: { sets: 3, repMin: 10, repMax: 15, targetRirMin: 0, targetRirMax: 2, targetRir: 1 },
@@ -38,6 +39,7 @@ export function strengthPrescriptionOf(drill: ProfiledDrill): DefaultStrengthPre
 }
 
 function strengthProfileOf({ restProfileKey, movementPattern }: ProfiledDrill): StrengthProfile {
+  if (restProfileKey === 'few_reps') return 'few_reps'
   if (restProfileKey === 'heavy_lower') return 'heavy_compound'
   if (restProfileKey === 'isolation' || movementPattern === 'isolation') return 'isolation'
   return restProfileKey === 'compound' ? 'compound' : 'general'

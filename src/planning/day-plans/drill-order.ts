@@ -15,7 +15,8 @@ export function collectDayDrillIds(setsByDrill: SetsByDrill, plannedDrillIds: re
 function restProfileRank(drill: RankedDrill | null | undefined): number {
   if (drill?.restProfileKey === 'heavy_lower') return 0
   if (drill?.restProfileKey === 'compound') return 1
-  return drill?.restProfileKey === 'isolation' || drill?.movementPattern === 'isolation' ? 3 : 2
+  if (drill?.restProfileKey === 'isolation' || drill?.movementPattern === 'isolation') return 3
+  return drill?.restProfileKey === 'few_reps' ? 1 : 2
 }
 
 interface SetMoment {

@@ -4,6 +4,7 @@ import { carryRepRangeToReplacement, resolveProgramRepRange } from './rep-ranges
 test.each([
   ['compound', 2, 'balanced', 8, 12],
   ['heavy_lower', 2, 'balanced', 6, 10],
+  ['few_reps', 2, 'balanced', 3, 5],
   ['isolation', 3, 'balanced', 10, 15],
   ['isolation', 2, 'hypertrophy', 10, 15],
   ['isolation', 3, 'hypertrophy', 10, 20],

@@ -14,6 +14,7 @@ const hypertrophyIsolationRepMax = 20
 /** The slot's range, as far as it suits the drill. The drill is taken to be tracked by weight and repetitions. */
 export function resolveProgramRepRange(drill: ProfiledDrill, slot: RangedSlot, objective: ProgramObjective): RepRange {
   const { profile, ...defaults } = strengthPrescriptionOf(drill)
+  if (profile === 'few_reps') return { repMin: defaults.repMin, repMax: defaults.repMax }
   const repMin = slot.repMin ?? (profile === 'compound' ? compoundRange : defaults).repMin
   const repMax = slot.repMax ?? defaults.repMax
   if (profile === 'isolation') {

@@ -63,15 +63,18 @@ test('drills stand in the order they were begun, then heavy work first, then by 
     daySet({ drillId: 2, registered: '2026-03-10T10:05:00Z' }),
     daySet({ drillId: 7, registered: undefined }),
   ]
-  const profiles: Record<number, string> = { 3: 'isolation', 4: 'heavy_lower' }
-  const findDrill = (id: number) => ({ restProfileKey: profiles[id] ?? null, movementPattern: null })
+  const profiles: Record<number, string> = { 3: 'isolation', 4: 'heavy_lower', 8: 'few_reps', 9: 'few_reps' }
+  const findDrill = (id: number) => ({
+    restProfileKey: profiles[id] ?? null,
+    movementPattern: id === 8 ? 'isolation' : null,
+  })
   const order = orderDayDrills(
-    [1, 2, 3, 4, 5, 6, 7],
+    [1, 2, 3, 4, 5, 6, 7, 8, 9],
     groupBy(sets, (set) => set.drillId),
-    [1, 2, 3, 6, 5, 4],
+    [1, 2, 8, 3, 6, 5, 9, 4],
     findDrill,
   )
-  expect(order).toEqual([2, 1, 7, 4, 6, 5, 3])
+  expect(order).toEqual([2, 1, 7, 4, 9, 6, 5, 8, 3])
 })
 
 test.each<[string, Partial<TrainingDay>, string[], boolean]>([
