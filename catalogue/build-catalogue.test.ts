@@ -55,6 +55,17 @@ test('who finds the treadmill taken is led to other machines for endurance', () 
   expect(similar.slice(0, 2)).toEqual(['Elliptical', 'Cycling · Indoors'])
 })
 
+test.each([
+  ['dumbbell_lateral_raise', 'dumbbell_reverse_fly'],
+  ['barbell_push_press', 'dumbbell_thruster'],
+  ['barbell_shrug', 'bodyweight_reverse_snow_angel'],
+])('without another %s, the closest is %s', (key, closest) => {
+  const [source] = drills.filter((drill) => drill.key === key)
+  const others = drills.filter(({ groupId }) => groupId !== source?.groupId)
+  const [first] = source ? rankSimilarDrills(source, others) : []
+  expect(drills.find(({ id }) => id === first?.drillId)?.key).toBe(closest)
+})
+
 test('a changed text gives a new hash and version', () => {
   const changed = buildCatalogue(withBenchPress(({ no }) => ({ no: { ...no, cue: 'Press.' } })))
   expect(changed.hash).not.toBe(catalogue.hash)

@@ -71,7 +71,10 @@ export interface GroupSource extends MovementTraits {
   id: number
   /** In kebab-case. Also the name of its picture. */
   key: string
-  /** Shared by groups that can stand in for each other; the key when absent. */
+  /**
+   * Shared by groups that can stand in for each other; the key when absent. A single group with another name is offered
+   * behind the plain exercises for the same muscles: its key then reads like a special variant.
+   */
   family?: string
   name: Wording
   /** The description of its first exercise when absent. */

@@ -2,4 +2,4 @@
  * Names the catalogue source that the built-in exercise texts were taken from. `npm run catalogue` writes both;
  * the hash stands apart so that asking the backend with it doesn't load the texts.
  */
-export const builtInCatalogSourceHash = '30784b6b19692d4e69fa76c0bae84b6809be23fb44acbf8659138173906980d0'
+export const builtInCatalogSourceHash = '2ff4ee6c4987bf94533e5d27055955454719979711d6ab6be12631a2ddea2a92'

@@ -209,6 +209,7 @@ export const explosiveLifts = [
   {
     id: 20000000191,
     key: 'get-up',
+    family: 'floor-to-standing',
     name: ['Turkish get-up', 'Tyrkisk oppreisning'],
     category: 'fullBody',
     pattern: 'explosive_full_body',

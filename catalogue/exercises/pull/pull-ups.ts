@@ -182,6 +182,7 @@ export const pullUps = [
   {
     id: 20000000129,
     key: 'scapular-pull',
+    family: 'shoulder-lowering',
     name: ['Scapular pull', 'Skulderbladtrekk'],
     category: 'upper',
     pattern: 'isolation',

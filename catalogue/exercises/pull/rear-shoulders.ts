@@ -177,6 +177,7 @@ export const rearShoulders = [
   {
     id: 20000000119,
     key: 'external-rotation',
+    family: 'rotator-cuff',
     name: ['External rotation', 'Utoverrotasjon'],
     category: 'upper',
     pattern: 'isolation',
