@@ -10,7 +10,7 @@ export const trapsAndNeck = [
     pattern: 'isolation',
     motion: 'shoulders_up_down',
     position: 'standing',
-    effort: 'raise_fly',
+    effort: 'grip',
     muscles: works({ ovreRygg: 82 }, { underarmer: 12 }, { nakke: 6 }),
     exercises: [
       {
