@@ -86,7 +86,7 @@ export const carries = [
       {
         id: 9001010301,
         key: 'weighted_sled_push',
-        aliases: ['skyve slede', 'sled drive'],
+        aliases: ['skyve slede', 'sled drive', 'prowler'],
         equipment: 'sled',
         commonness: 'uncommon',
         en: {

@@ -326,7 +326,7 @@ export const endurance = [
       {
         id: 9001011101,
         key: 'lever_stair_climb',
-        aliases: ['trappegang', 'stair climber', 'stepmill', 'stepper'],
+        aliases: ['trappegang', 'stair climber', 'stepmill', 'stairmaster', 'stepper'],
         equipment: 'stair_machine',
         en: {
           desc: 'An endless staircase gives a high pulse at walking speed, and prepares you well for the mountains.',

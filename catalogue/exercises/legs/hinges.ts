@@ -18,7 +18,7 @@ export const hinges = [
       {
         id: 9001006401,
         key: 'barbell_deadlift',
-        aliases: ['mark', 'conventional deadlift', 'barbell deadlift', 'deadlifts', 'MC'],
+        aliases: ['mark', 'conventional deadlift', 'barbell deadlift', 'deadlifts', 'deads', 'MC'],
         equipment: 'barbell',
         difficulty: 'intermediate',
         commonness: 'staple',
@@ -156,6 +156,7 @@ export const hinges = [
           'strakmark',
           'raka marklyft',
           'rdl',
+          'sldl',
           'stiff-leg deadlift',
           'stiff-legged deadlift',
           'straight-leg deadlift',

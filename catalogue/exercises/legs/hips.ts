@@ -23,6 +23,7 @@ export const hips = [
           'hoftehev',
           'hoftepress',
           'glute thrust',
+          'hip thruster',
           'wypychanie bioder',
           'rumplyft',
           'höftpress',

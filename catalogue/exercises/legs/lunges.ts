@@ -175,6 +175,7 @@ export const lunges = [
           'bulgarsk utfall',
           'rear-foot-elevated split squat',
           'bulgarians',
+          'bss',
           'bułgary',
           'bulgarische Kniebeugen',
         ],

@@ -107,7 +107,7 @@ export const pullUps = [
         id: 9001003104,
         key: 'weighted_pull_up',
         variant: ['weighted', 'med vekt'],
-        aliases: ['vektet kroppsheving', 'belt pull-up'],
+        aliases: ['vektet kroppsheving', 'belt pull-up', 'weighted pullups'],
         equipment: 'pull_up_bar',
         supports: ['dip_belt'],
         extraLoad: 'weight_plate',

@@ -110,7 +110,7 @@ export const rearShoulders = [
       {
         id: 9001002001,
         key: 'cable_face_pull',
-        aliases: ['ansiktstrekk', 'rope face pull'],
+        aliases: ['ansiktstrekk', 'rope face pull', 'facepulls'],
         equipment: 'cable',
         attachment: 'rope',
         commonness: 'staple',

@@ -60,7 +60,7 @@ export const overheadPresses = [
       {
         id: 9001001102,
         key: 'dumbbell_overhead_press',
-        aliases: ['stående skulderpress', 'dumbbell shoulder press'],
+        aliases: ['stående skulderpress', 'dumbbell shoulder press', 'dumbbell ohp', 'db ohp'],
         equipment: 'dumbbell',
         pair: true,
         commonness: 'staple',
