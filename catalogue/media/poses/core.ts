@@ -80,7 +80,7 @@ export const coreScenes: Scenes = {
   cable_pallof_press: {
     poses: move(athletic, { hands: at(18, 122, 3) }, { hands: at(55, 126, 3) }),
     props: [cable([30, 124, -84], bothHands, [30, -100])],
-    view: [48, 10],
+    view: [120, 10],
   },
   cable_woodchop: {
     poses: [
