@@ -21,7 +21,8 @@ const mainPages: readonly (readonly [path: string, text: MessageKey])[] = [
   ['/training/records', 'records.bestRecordsTitle'],
   [workoutPath, 'day.changeExercises'],
   [`${workoutPath}/drill/${bench}/log`, 'drill.workSetTargetLabel'],
-  ['/training/summary/seeded_day_3', 'day.summary.totalVolumeLabel'],
+  // The newest follows a program, and so has the most figures.
+  ['/training/summary/seeded_day_16', 'day.summary.totalVolumeLabel'],
   ['/training/day/seeded_day_3', 'day.summary.totalVolumeLabel'],
   ['/training/drill/select', 'muscleGroups.chest'],
   ['/training/exercise-guide', 'drill.guideExploreMuscles'],
