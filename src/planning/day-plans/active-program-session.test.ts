@@ -64,7 +64,7 @@ describe('after weeks away', () => {
     equipmentKeys: ['cable'],
   }
 
-  /** The loads of two exercises, by the days since each was last done. */
+  /** The loads of two exercises once the workout is open, by the days since each was last done. */
   function loadsAfter(
     daysAgo: readonly (number | null)[],
     fields: Partial<ProgramSessionExercise> = {},
@@ -79,9 +79,10 @@ describe('after weeks away', () => {
     })
     const loadModelsByDrillId = new Map([1, 2].map((id) => [id, { mode: 'assisted', baseLoadKg: 80 } as const]))
     const loadModels = fields.loadMode === 'assisted' ? { loadModelsByDrillId } : {}
-    return start({ session: plan, exerciseStates, ...loadModels, ...input }).exercises.map(
-      (row) => row.nextSuggestedWeight,
-    )
+    const planned = start({ session: plan, exerciseStates, ...loadModels, ...input })
+    const today = detailedDay({ dayId: 'd2', date: '2026-03-03', registered: continuedAt, exercises: [] })
+    const opened = withPresentLoads(planned, exerciseStates, today, [today])
+    return opened.exercises.map((row) => row.nextSuggestedWeight)
   }
 
   test.each<[string, (number | null)[], number[]]>([
