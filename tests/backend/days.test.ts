@@ -3,7 +3,7 @@ import { normalizeTrainingDay } from '@/domain/training-days/normalize-training-
 import { ApiClient } from '@/services/api/api-client'
 import { ownDrillDraft, ownDrillId } from './account.fixture'
 import { startLifter } from './backend-lifter.fixture'
-import { at, bench, dayPayload, dumbbellBench, kg } from './training.fixture'
+import { at, bench, dayPayload, dumbbellBench, heldDay, kg } from './training.fixture'
 
 test('a new day is answered without sets, and a second live draft is refused until the first has started', async () => {
   const { credential, addSet } = await startLifter()
@@ -175,6 +175,14 @@ describe('deleting a day', () => {
     await cleanUp()
     expect(await readDay(1)).toMatchObject({ pendingDrillIds: [bench] })
   })
+})
+
+test('a workout comes back from a phone that read it before its note was told apart', async () => {
+  const { credential, readDay } = await startLifter()
+  const day = { ...heldDay(4), note: 'Strong' }
+  const request = { day, partRevisions: { remainder: 1 }, setIds: null, isChanged: false }
+  await ApiClient.restoreDay(credential, { ...request, programSessionCompletedAt: null })
+  expect((await readDay(4)).note).toBe('Strong')
 })
 
 test('days, a drill history and statistics are read newest first, in pages that skip nothing', async () => {

@@ -75,7 +75,8 @@ const heldDayShape = v.object({
 
 const inputShape = v.object({
   day: heldDayShape,
-  partRevisions: v.optional(v.object(v.entriesFromList([...ownParts, 'remainder'], revisionShape))),
+  // A phone may have read the day before one of its parts was told apart.
+  partRevisions: v.optional(v.partial(v.object(v.entriesFromList([...ownParts, 'remainder'], revisionShape)))),
   setIds: v.nullable(idListShape(idShape)),
   isChanged: v.boolean(),
   programSessionCompletedAt: momentOrNull,
@@ -187,7 +188,7 @@ function saveMerged(change: Change, input: RestoreInput, known: StoredDay | unde
   // At the same revision, the device may have changed more, and been answered, without having heard of anything else.
   // One from a time when this machine's clock was ahead would refuse every later update as a conflict.
   const fieldsRevision = Math.min(held.fieldsRevision ?? held.revision, change.revise('training'))
-  const heldFrom = input.partRevisions ?? allPartsAt(fieldsRevision)
+  const heldFrom = { ...allPartsAt(fieldsRevision), ...input.partRevisions }
   const copy: StoredDay = {
     state: 'kept',
     day: { ...fieldsOf(held, known?.day), exercises: known?.day.exercises ?? [] },

@@ -23,8 +23,7 @@ export interface StoredDay {
 
 export type DayWithoutSets = Omit<FiguredDay, 'detailLoaded' | 'exercises'>
 
-/** Days that were written before their parts were told apart have one revision for all. */
-type StoredRecord = Omit<DayWithoutSets, 'revision' | 'muscleScoresV2'> & { partRevisions?: PartRevisions }
+type StoredRecord = Omit<DayWithoutSets, 'revision' | 'muscleScoresV2'>
 
 interface DayRow {
   state: DayState
@@ -47,7 +46,9 @@ function readRow({ db, userId }: UserScope, dayId: string): DayRow | undefined {
 }
 
 function parseRow({ record, revision, fieldsRevision, muscles }: DayRow) {
-  const { partRevisions = allPartsAt(fieldsRevision), ...parsed }: StoredRecord = JSON.parse(record)
+  const { partRevisions: known, ...parsed }: StoredRecord = JSON.parse(record)
+  // The day may have been written before one of its parts was told apart.
+  const partRevisions = { ...allPartsAt(fieldsRevision), ...known }
   const fields: DayWithoutSets = { ...parsed, revision, muscleScoresV2: JSON.parse(muscles) }
   return { fields, fieldsRevision, partRevisions }
 }

@@ -13,8 +13,8 @@ import type { ClientMutation, SuccessReply } from './shared-wire'
 /** A workout as a device holds it, for a backend that has lost some of its data. Its figures may be left out. */
 export interface RestoreDayRequest extends ClientMutation {
   day: Partial<TrainingDay>
-  /** Without them, each part of the day counts as changed when the device last read it. */
-  partRevisions?: PartRevisions
+  /** Without its own, a part of the day counts as changed when the device last read it. */
+  partRevisions?: Partial<PartRevisions>
   /**
    * All sets that the device shows, also unsent ones. Any other that the day had when the device last read its sets was
    * deleted. Null for a summary.

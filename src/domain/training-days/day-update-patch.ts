@@ -4,6 +4,7 @@ import { parsePlannedExercises } from '../plans/free-segments'
 import { parseSupersets } from '../plans/supersets'
 import { parseTrainingGuidance } from '../plans/training-guidance'
 import { normalizeDrillNotes, parseDayFreeSessionSuggestion } from './day-fields'
+import { ownParts } from './day-parts'
 import { endedByLastSet } from './lifecycle/advance-lifecycle'
 import type { DayLifecycle } from './lifecycle/day-lifecycle'
 import { applyDayTimingEvent } from './lifecycle/lifecycle-events'
@@ -41,16 +42,12 @@ export function entryTimingAfter(day: TrainingDay, update: DayUpdatePayload, mom
   })
 }
 
-const contentFields = [
+const contentFields: readonly string[] = [
   'dayId',
   'clientMutationId',
   'expectedRevision',
-  'trainingGuidance',
-  'supersets',
-  'note',
-  'drillNotes',
   'notedDrillIds',
-  'pendingDrillIds',
+  ...ownParts.filter((part) => part !== 'ownWeight'),
 ]
 
 /** Whether the update leaves alone everything that the training history is computed from. */

@@ -61,7 +61,7 @@ export interface TrainingDay extends DayLifecycle {
   /** Where replies about its sets have raised `revision`: the one that the day's own fields are from. */
   fieldsRevision?: number
   /** As far as the device knows from its copy and from the answers to its own changes. */
-  partRevisions?: PartRevisions
+  partRevisions?: Partial<PartRevisions>
   detailLoaded: boolean
   ownWeight: LoadValue
   note: string | null

@@ -43,7 +43,7 @@ export function raiseDayRevision(
   const raised = {
     revision: Math.max(day.revision, revision),
     fieldsRevision: typeof answered === 'object' ? revision : heldFrom,
-    partRevisions: raiseParts(day.partRevisions ?? allPartsAt(heldFrom), revision, answered),
+    partRevisions: raiseParts({ ...allPartsAt(heldFrom), ...day.partRevisions }, revision, answered),
   }
   applyDayPatch(state, dayId, raised, { historyChanged: false })
 }
