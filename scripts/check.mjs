@@ -1,10 +1,12 @@
-// Everything that must hold before a change lands. `node scripts/check.mjs lint types` runs only those groups.
+// Everything that must hold before a change lands. `node scripts/check.mjs lint types` runs only those groups, and
+// `node scripts/check.mjs journeys tests/home` only the journeys of that folder.
 import { spawn } from 'node:child_process'
 import { readFileSync, rmSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)))
 const total = { passed: 0, failed: 0 }
+const paths = process.argv.slice(2).filter((argument) => argument.includes('/'))
 
 /** Runs one step, and shows its output only when it fails. */
 function step(name, command, environment = {}) {
@@ -37,7 +39,7 @@ async function tests(name, options) {
   const reportFile = `.build/${name.replaceAll(' ', '-')}-report.json`
   rmSync(reportFile, { force: true })
   const reporters = `--reporter=dot --reporter=json --outputFile.json=${reportFile} --silent=passed-only`
-  const hasPassed = await step(name, `node_modules/vitest/vitest.mjs run ${options} ${reporters}`)
+  const hasPassed = await step(name, `node_modules/vitest/vitest.mjs run ${[options, reporters, ...paths].join(' ')}`)
   countTests(reportFile)
   return hasPassed
 }
@@ -69,7 +71,8 @@ const groups = {
   journeys: async () => (await isBuilt) && tests('journeys', '--project journeys --maxWorkers=90%'),
 }
 
-const wanted = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(groups)
+const named = process.argv.slice(2).filter((argument) => !paths.includes(argument))
+const wanted = named.length > 0 ? named : Object.keys(groups)
 const unknown = wanted.find((name) => !(name in groups))
 if (unknown) throw new Error(`No checks are called "${unknown}". There are: ${Object.keys(groups).join(', ')}.`)
 
