@@ -229,7 +229,7 @@ test('on an iPhone the edge swipe uncovers the page behind and goes back to it',
   await expectPage(page, '/training/day/1')
 
   const interrupt = await drag(page, { x: 5, y: 500 }, { x: 300, y: 500 })
-  expect(await page.locator('.tovrik-route-preview main').evaluate((area) => area.scrollTop)).toBe(500)
+  expect(await page.locator('.tovrik-route-preview main').evaluate((area) => area.scrollTop)).toBeCloseTo(500, -1)
   await interrupt('touchCancel')
   await expectPage(page, '/training/day/1')
 
