@@ -1,12 +1,12 @@
 import { spawn } from 'node:child_process'
-import { copyFileSync, mkdtempSync, rmSync } from 'node:fs'
+import { copyFileSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { createInterface } from 'node:readline'
 import { expect, onTestFinished, test } from 'vitest'
 import { createBackend } from '../backend'
 import { readRevisions } from '../calls/revisions'
-import { createIdentity, findIdentityByEmail } from '../identity/identities'
+import { createIdentity, deleteIdentity, findIdentityByEmail } from '../identity/identities'
 import { requireDay } from '../training/store/day-store'
 import { readDrillRecords } from '../training/store/drill-records'
 import { openDatabase } from './database'
@@ -43,7 +43,7 @@ test('a server that is killed while writing keeps every acknowledged set, no hal
   db.close()
 }, 60_000)
 
-test('the file of a closed database is a whole copy by itself', () => {
+test('the file of a closed database is a whole copy by itself, and a deleted account leaves nothing in it', () => {
   const folder = mkdtempSync(join(tmpdir(), 'tovrik-'))
   onTestFinished(() => rmSync(folder, { recursive: true }))
   const [file, copy] = ['diary.db', 'copy.db'].map((name) => join(folder, name)) as [string, string]
@@ -55,6 +55,11 @@ test('the file of a closed database is a whole copy by itself', () => {
 
   const copied = openDatabase(copy)
   expect(findIdentityByEmail(copied, 'ada@example.com')?.id).toBe(id)
+  const copyFiles = () => readdirSync(folder).filter((name) => name.startsWith('copy.db'))
+  const namesAda = (name: string) => readFileSync(join(folder, name)).includes('ada@example.com')
+  expect(copyFiles().filter(namesAda)).toEqual(['copy.db'])
+  deleteIdentity(copied, id)
+  expect(copyFiles().filter(namesAda)).toEqual([])
   copied.close()
 })
 

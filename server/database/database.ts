@@ -19,6 +19,8 @@ export interface Database {
   script(sql: string): void
   /** On disk when it returns, undone when it throws. Inside another transaction it is a part of that one. */
   transaction<Result>(work: () => Result): Result
+  /** Without this, the log beside the file may hold what was deleted for months. Throws within a transaction. */
+  emptyLog(): void
   /** Afterwards the one file holds everything, and may be copied. */
   close(): void
 }
@@ -72,6 +74,8 @@ function connect(file: string): Database {
     }
   }
 
+  const emptyLog = () => void connection.exec('pragma wal_checkpoint(truncate)')
+
   return {
     all,
     records,
@@ -81,9 +85,10 @@ function connect(file: string): Database {
     run: (sql, ...values) => prepared(sql).run(bindable(values)).changes,
     script: (sql) => void connection.exec(sql),
     transaction,
+    emptyLog,
     close() {
       statements.clear()
-      connection.exec('pragma wal_checkpoint(truncate)')
+      emptyLog()
       connection.close()
     },
   }

@@ -104,4 +104,5 @@ export function deleteIdentity(db: Database, id: string): void {
     db.run('insert or ignore into deleted_accounts select id from identities where id = ? and email_verified = 1', id)
     db.run('delete from identities where id = ?', id)
   })
+  db.emptyLog()
 }
