@@ -103,7 +103,7 @@ const singleForms: Partial<Record<string, readonly MessageKey[]>> = {
 
 /** Texts that tell the user to look for a control, with the labels they must name letter for letter. */
 const quotedLabels: readonly (readonly [text: MessageKey, ...labels: MessageKey[]])[] = [
-  ['legal.deletion.stepProfile', 'settings.deleteAccount'],
+  ['legal.deletion.stepProfile', 'profileSnapshot.groups.account', 'settings.deleteAccount'],
   ['injuries.healthConsentLabel', 'injuries.markResolved'],
   ['login.emailAlreadyInUse', 'login.signInTab', 'login.signInButton'],
   ['restNotifications.permissionError', 'restNotifications.settingsTitle'],
@@ -126,7 +126,6 @@ const quotedLabels: readonly (readonly [text: MessageKey, ...labels: MessageKey[
     'onboarding.equipmentProfile.homeGymName',
   ],
   ['explanations.weightEntryMeaningIntro', 'drill.weightAndRegistrationTitle'],
-  ['explanations.mixedWeightUnitsStepEquipmentBody', 'drill.trainingLocationsTitle'],
   [
     'hypertrophy.muscleLoadHelpSetEquivalentBody',
     'hypertrophy.weeklyStatusInRange',

@@ -6,7 +6,7 @@ import { desktop, openPhone } from '../support/phone'
 test('the policy opens without an account, changes language in place and has one date the world over', async () => {
   const page = await openPhone('/privacy-policy?lang=no', { timezoneId: 'Pacific/Auckland' })
   await page.getByRole('link', { name: 'English' }).click()
-  await page.getByText('Last updated September 19, 2026').waitFor()
+  await page.getByText('Last updated January 1, 2027').waitFor()
   await page.waitForURL(/\?lang=en$/)
   expect(await page.title()).toBe('Privacy policy – Tovrik')
   expect(await page.getByRole('heading', { level: 2 }).count()).toBe(11)

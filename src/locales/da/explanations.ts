@@ -37,7 +37,7 @@ export const explanations = {
     'Måske tænker du i kilo, mens en maskine i dit center er mærket i pund. Du behøver ikke regne om selv.',
   mixedWeightUnitsStepEquipmentTitle: 'Tilføj maskinen',
   mixedWeightUnitsStepEquipmentBody:
-    'Åbn dit sted under “Træningssteder”, tilføj maskinen, og vælg den enhed, den er mærket i.',
+    'Åbn øvelsen i en træning, tryk på maskinen, tilføj din egen, og vælg den enhed, den er mærket i.',
   mixedWeightUnitsStepOverrideTitle: 'Vælg det rigtige udstyr',
   mixedWeightUnitsStepOverrideBody:
     'Vælg maskinen, når du laver øvelsen. Så bruger forslag og logning samme enhed som vægtmagasinet.',

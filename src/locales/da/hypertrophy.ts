@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Hvert kort viser musklens score, dens hårde sæt, og hvor mange træninger der ramte den. Trenden sammenligner de seneste 4 uger med de 4 uger før.',
   muscleScore8wHelpSetEquivalentTitle: 'Hårde sæt',
   muscleScore8wHelpSetEquivalentBody:
-    'Tallet viser, hvor mange hårde sæt din træning svarer til. Et sæt ved RIR 0–3 tæller som 1, et sæt ved RIR 4 som 0,5, og lettere sæt tæller ikke med. Hver muskel får point efter, hvor meget øvelsen belaster den.',
+    'Tallet viser, hvor mange hårde sæt en muskel fik. Et sæt ved RIR 0–3 tæller som 1, et sæt ved RIR 4 som 0,5, og lettere sæt tæller ikke med. Hver muskel får point efter, hvor meget øvelsen belaster den. Totalen lægger alle muskler sammen, så den er som regel højere end antallet af sæt, du har lavet.',
   muscleScore8wHelpDrillsTitle: 'Bidrager mest',
   muscleScore8wHelpDrillsBody: 'Det er de to øvelser, der gav musklen mest muskelscore i perioden.',
   muscleLoad7dTitle: 'Status 7 dage',
@@ -62,8 +62,7 @@ export const hypertrophy = {
   recoveryMonthsAgoShort: 'måned siden | måneder siden',
   recoveryHelpTitle: 'Hvad viser restitution?',
   recoveryHelpFigureTitle: 'Muskelfiguren',
-  recoveryHelpFigureBody:
-    'Farverne viser, hvilke muskler der er klar, og hvilke der har brug for mere hvile. Muskler med en aktiv skavank har deres egen farve.',
+  recoveryHelpFigureBody: 'Farverne viser, hvilke muskler der er klar, og hvilke der har brug for mere hvile.',
   recoveryHelpReadyTitle: 'Klar / næsten klar / hvil',
   recoveryHelpReadyBody:
     'En muskel går fra “Hvil” over “Næsten klar” til “Klar”. Jo flere hårde sæt den fik, jo længere tid tager det, som regel et til tre døgn. Det er et skøn, så mærk også selv efter.',
@@ -71,8 +70,7 @@ export const hypertrophy = {
   recoveryHelpStatusBody:
     'Bjælken viser, hvor stor en del af dine muskler der har hver status. Muskler, du ikke har trænet for nylig, regnes som klar.',
   recoveryHelpHoursTitle: 'Timer siden belastning',
-  recoveryHelpHoursBody:
-    'Hvert kort viser tiden siden den træning, der afgør musklens status. Ved en muskelskavank vises tiden, siden du registrerede den.',
+  recoveryHelpHoursBody: 'Hvert kort viser tiden siden den træning, der afgør musklens status.',
   weeklyStatusUnderstimulated: 'For lidt',
   weeklyStatusNotTrained: 'Ikke trænet',
   weeklyStatusPossiblyAdequate: 'Måske nok',

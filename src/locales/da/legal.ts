@@ -67,7 +67,7 @@ export const legal = {
       'Data krypteres på vej mellem din enhed og vores server, og andre brugere kan ikke se dem. Appen krypterer ikke kopien på din enhed, så brug skærmlås, og log ud på enheder, du deler med andre.',
     retentionTitle: 'Hvor længe oplysningerne gemmes',
     retentionBody:
-      'Vi gemmer dine data, så længe du har en konto. Du kan selv slette træninger og andre indtastninger, men tekniske kopier, der bruges til synkronisering, kan blive liggende, indtil du sletter kontoen. En adresse på testerlisten bliver der, indtil du beder os om at fjerne den.',
+      'Vi gemmer dine data, så længe du har en konto, og derefter kun dit bruger-id. Du kan selv slette træninger og andre indtastninger, men tekniske kopier, der bruges til synkronisering, kan blive liggende, indtil du sletter kontoen. En adresse på testerlisten bliver der, indtil du beder os om at fjerne den.',
     logsRetentionBody:
       'Vi gemmer højst de 200 seneste fejlrapporter for din konto, og de slettes sammen med den. Logfiler og sikkerhedskopier hos vores leverandører kan blive liggende i en begrænset periode efter sletningen.',
     rightsTitle: 'Dine rettigheder',
@@ -88,7 +88,7 @@ export const legal = {
     menuLabel: 'Sletning af konto',
     selfServiceTitle: 'Sådan gør du',
     stepSignIn: 'Log ind i appen eller på hjemmesiden med den konto, du vil fjerne.',
-    stepProfile: 'Åbn Profil, og vælg “Slet konto”.',
+    stepProfile: 'Åbn Profil, derefter “Konto”, og vælg “Slet konto”.',
     stepConfirm: 'Skriv “{phrase}” på bekræftelsessiden, og tryk på knappen.',
     openTovrik: 'Åbn Tovrik',
     noAccessTitle: 'Kan du ikke logge ind?',
@@ -97,7 +97,7 @@ export const legal = {
     deletedTitle: 'Det mister du',
     timingTitle: 'Hvornår dataene slettes',
     timingBody:
-      'Din konto og dens data slettes fra vores database, så snart du bekræfter, og kopien på den enhed, du bruger, bliver ryddet. På andre enheder skal du fjerne appen eller rydde hjemmesidens data. Vi besvarer henvendelser på e-mail inden for en måned.',
+      'Din konto og dens data slettes fra vores database, så snart du bekræfter, og kopien på den enhed, du bruger, bliver ryddet. Af kontoen beholder vi kun bruger-id’et, så ingen anden enhed kan gendanne dataene. Id’et kan være dannet ud fra din e-mailadresse. På andre enheder skal du fjerne appen eller rydde hjemmesidens data. Vi besvarer henvendelser på e-mail inden for en måned.',
     logsBody:
       'Logfiler og sikkerhedskopier hos vores leverandører kan blive liggende i en begrænset periode. Din aldersbekræftelse bliver på enheden, indtil du rydder dens lager. Testerlisten hænger ikke sammen med din konto, så skriv til os, hvis du også vil af den.',
     privacyLink: 'Læs privatlivspolitikken',

@@ -39,7 +39,7 @@ export const explanations = {
     'Vielleicht denken Sie in Kilogramm, aber eine Maschine in Ihrem Studio ist in Pfund (lb) beschriftet. Sie müssen nichts selbst umrechnen.',
   mixedWeightUnitsStepEquipmentTitle: 'Maschine hinzufügen',
   mixedWeightUnitsStepEquipmentBody:
-    'Öffnen Sie Ihren Ort unter „Trainingsorte“, fügen Sie die Maschine hinzu und wählen Sie die Einheit, die darauf steht.',
+    'Öffnen Sie die Übung in einem Training, tippen Sie auf die Maschine, fügen Sie Ihre hinzu und wählen Sie die Einheit, die darauf steht.',
   mixedWeightUnitsStepOverrideTitle: 'Richtige Maschine wählen',
   mixedWeightUnitsStepOverrideBody:
     'Wählen Sie diese Maschine, wenn Sie die Übung machen. Vorschläge und Eingabe verwenden dann dieselbe Einheit wie ihr Gewichtsblock.',

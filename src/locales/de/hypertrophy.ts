@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Jede Karte zeigt die Punkte des Muskels, seine harten Sätze und in wie vielen Trainings er dran war. Der Trend vergleicht die letzten 4 Wochen mit den 4 Wochen davor.',
   muscleScore8wHelpSetEquivalentTitle: 'Harte Sätze',
   muscleScore8wHelpSetEquivalentBody:
-    'Diese Zahl fasst zusammen, wie vielen harten Sätzen Ihr Training entspricht. Ein Satz mit RIR 0–3 zählt als 1, ein Satz mit RIR 4 als 0,5, leichtere Sätze zählen nicht. Jeder Muskel bekommt so viel angerechnet, wie ihn die Übung fordert.',
+    'Diese Zahl zeigt, wie viele harte Sätze ein Muskel bekommen hat. Ein Satz mit RIR 0–3 zählt als 1, ein Satz mit RIR 4 als 0,5, leichtere Sätze zählen nicht. Jeder Muskel bekommt so viel angerechnet, wie ihn die Übung fordert. Die Gesamtzahl zählt alle Muskeln zusammen und ist deshalb meist höher als die Zahl Ihrer Sätze.',
   muscleScore8wHelpDrillsTitle: 'Größter Anteil',
   muscleScore8wHelpDrillsBody:
     'Das sind die zwei Übungen, die dem Muskel im Zeitraum die meisten Muskelpunkte gebracht haben.',
@@ -63,8 +63,7 @@ export const hypertrophy = {
   recoveryMonthsAgoShort: 'Monat her | Monate her',
   recoveryHelpTitle: 'Was zeigt die Erholung?',
   recoveryHelpFigureTitle: 'Muskelfigur',
-  recoveryHelpFigureBody:
-    'Die Farben zeigen, welche Muskeln bereit sind und welche noch Ruhe brauchen. Muskeln mit Beschwerden haben eine eigene Farbe.',
+  recoveryHelpFigureBody: 'Die Farben zeigen, welche Muskeln bereit sind und welche noch Ruhe brauchen.',
   recoveryHelpReadyTitle: 'Bereit / Fast bereit / Ruhe',
   recoveryHelpReadyBody:
     'Ein Muskel geht von „Ruhe“ über „Fast bereit“ zu „Bereit“. Je mehr harte Sätze er hatte, desto länger dauert das, meist ein bis drei Tage. Das ist eine Schätzung, hören Sie also auch auf Ihr Gefühl.',
@@ -72,8 +71,7 @@ export const hypertrophy = {
   recoveryHelpStatusBody:
     'Der Balken zeigt, welcher Anteil Ihrer Muskeln in welchem Zustand ist. Muskeln, die Sie länger nicht trainiert haben, gelten als bereit.',
   recoveryHelpHoursTitle: 'Stunden seit der Belastung',
-  recoveryHelpHoursBody:
-    'Jede Karte zeigt die Zeit seit dem Training, das den Zustand des Muskels bestimmt. Bei Beschwerden zählt die Zeit, seit Sie sie eingetragen haben.',
+  recoveryHelpHoursBody: 'Jede Karte zeigt die Zeit seit dem Training, das den Zustand des Muskels bestimmt.',
   weeklyStatusUnderstimulated: 'Zu wenig Reiz',
   weeklyStatusNotTrained: 'Nicht trainiert',
   weeklyStatusPossiblyAdequate: 'Vielleicht genug',

@@ -67,7 +67,7 @@ export const legal = {
       'Zwischen Ihrem Gerät und unserem Server werden die Daten verschlüsselt übertragen, und andere Nutzer können sie nicht sehen. Die Kopie auf Ihrem Gerät verschlüsselt die App nicht. Nutzen Sie deshalb eine Bildschirmsperre und melden Sie sich auf gemeinsam genutzten Geräten ab.',
     retentionTitle: 'Wie lange wir Daten speichern',
     retentionBody:
-      'Wir speichern Ihre Daten, solange Sie ein Konto haben. Trainings und andere Einträge können Sie selbst löschen, technische Kopien für die Synchronisierung bleiben aber möglicherweise bestehen, bis Sie das Konto löschen. Eine Adresse auf der Testerliste bleibt dort, bis Sie uns bitten, sie zu entfernen.',
+      'Wir speichern Ihre Daten, solange Sie ein Konto haben, danach nur noch Ihre Nutzer-ID. Trainings und andere Einträge können Sie selbst löschen, technische Kopien für die Synchronisierung bleiben aber möglicherweise bestehen, bis Sie das Konto löschen. Eine Adresse auf der Testerliste bleibt dort, bis Sie uns bitten, sie zu entfernen.',
     logsRetentionBody:
       'Zu Ihrem Konto speichern wir höchstens die 200 neuesten Fehlerberichte. Diese werden mit dem Konto gelöscht. Protokolle und Sicherungskopien bei unseren Dienstleistern können nach der Löschung noch eine begrenzte Zeit bestehen.',
     rightsTitle: 'Ihre Rechte',
@@ -88,7 +88,7 @@ export const legal = {
     menuLabel: 'Konto löschen',
     selfServiceTitle: 'So gehen Sie vor',
     stepSignIn: 'Melden Sie sich in der App oder auf der Website mit dem Konto an, das Sie löschen möchten.',
-    stepProfile: 'Öffnen Sie Ihr Profil und wählen Sie „Konto löschen“.',
+    stepProfile: 'Öffnen Sie Ihr Profil, dann „Konto“, und wählen Sie „Konto löschen“.',
     stepConfirm: 'Geben Sie auf der Bestätigungsseite „{phrase}“ ein und tippen Sie auf die Schaltfläche.',
     openTovrik: 'Tovrik öffnen',
     noAccessTitle: 'Anmelden klappt nicht?',
@@ -97,7 +97,7 @@ export const legal = {
     deletedTitle: 'Was Sie verlieren',
     timingTitle: 'Zeitpunkt und Aufbewahrung',
     timingBody:
-      'Ihr Konto und seine Daten werden aus unserer Datenbank gelöscht, sobald Sie bestätigen. Auch die Kopie auf dem Gerät, das Sie gerade benutzen, wird entfernt. Auf anderen Geräten deinstallieren Sie die App oder löschen Sie die Daten der Website. Anfragen per E-Mail beantworten wir innerhalb eines Monats.',
+      'Ihr Konto und seine Daten werden aus unserer Datenbank gelöscht, sobald Sie bestätigen. Auch die Kopie auf dem Gerät, das Sie gerade benutzen, wird entfernt. Vom Konto behalten wir nur die Nutzer-ID, damit kein anderes Gerät die Daten wiederherstellen kann. Diese ID kann aus Ihrer E-Mail-Adresse gebildet sein. Auf anderen Geräten deinstallieren Sie die App oder löschen Sie die Daten der Website. Anfragen per E-Mail beantworten wir innerhalb eines Monats.',
     logsBody:
       'Protokolle und Sicherungskopien bei unseren Dienstleistern können noch eine begrenzte Zeit bestehen. Ihre Altersbestätigung bleibt auf dem Gerät, bis Sie dessen Speicher leeren. Die Testerliste gehört nicht zu Ihrem Konto. Schreiben Sie uns, wenn Ihre Adresse auch dort gelöscht werden soll.',
     privacyLink: 'Datenschutzerklärung lesen',

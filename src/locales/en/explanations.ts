@@ -35,7 +35,7 @@ export const explanations = {
     'You may think in kilograms while a machine at your gym is marked in pounds. You do not need to convert anything yourself.',
   mixedWeightUnitsStepEquipmentTitle: 'Add the machine',
   mixedWeightUnitsStepEquipmentBody:
-    'Open your location under “Training locations”, add the machine, and choose the unit it is marked in.',
+    'Open the exercise in a workout, tap its machine, add yours, and choose the unit it is marked in.',
   mixedWeightUnitsStepOverrideTitle: 'Select the right equipment',
   mixedWeightUnitsStepOverrideBody:
     'Select that machine when you do the exercise. Suggestions and logging then use the same unit as its weight stack.',

@@ -20,7 +20,7 @@ export const hypertrophy = {
     'Each card shows the muscle’s score, its set equivalents, and how many workouts trained it. The trend compares the last 4 weeks with the 4 weeks before.',
   muscleScore8wHelpSetEquivalentTitle: 'Set equivalent',
   muscleScore8wHelpSetEquivalentBody:
-    'Set equivalents show how many hard sets your training adds up to. A set at RIR 0–3 counts as 1, a set at RIR 4 as 0.5, and easier sets do not count. Each muscle is credited by how much the exercise works it.',
+    'Set equivalents show how many hard sets a muscle got. A set at RIR 0–3 counts as 1, a set at RIR 4 as 0.5, and easier sets do not count. Each muscle is credited by how much the exercise works it. The total adds up all muscles, so it is usually higher than the number of sets you did.',
   muscleScore8wHelpDrillsTitle: 'Biggest contributors',
   muscleScore8wHelpDrillsBody: 'These are the two exercises that gave the muscle the most Muscle score in the period.',
   muscleLoad7dTitle: '7-day status',
@@ -60,8 +60,7 @@ export const hypertrophy = {
   recoveryMonthsAgoShort: 'month ago | months ago',
   recoveryHelpTitle: 'What does recovery show?',
   recoveryHelpFigureTitle: 'Muscle figure',
-  recoveryHelpFigureBody:
-    'The colors show which muscles are ready and which need more rest. Muscles with an active issue have a color of their own.',
+  recoveryHelpFigureBody: 'The colors show which muscles are ready and which need more rest.',
   recoveryHelpReadyTitle: 'Ready / soon / rest',
   recoveryHelpReadyBody:
     'A muscle moves from “Rest” through “Almost ready” to “Ready”. The more hard sets it got, the longer that takes, usually one to three days. This is an estimate, so go by how you feel too.',
@@ -69,8 +68,7 @@ export const hypertrophy = {
   recoveryHelpStatusBody:
     'The bar shows the share of your muscles in each state. Muscles you have not trained recently count as ready.',
   recoveryHelpHoursTitle: 'Hours since load',
-  recoveryHelpHoursBody:
-    'Each card shows the time since the training that decides the muscle’s status. For a muscle issue, it shows the time since you registered it.',
+  recoveryHelpHoursBody: 'Each card shows the time since the training that decides the muscle’s status.',
   weeklyStatusUnderstimulated: 'Understimulated',
   weeklyStatusNotTrained: 'Not trained',
   weeklyStatusPossiblyAdequate: 'Possibly adequate',

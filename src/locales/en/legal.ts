@@ -63,7 +63,7 @@ export const legal = {
       'Data is encrypted on its way between your device and our server, and other users cannot see it. The app does not encrypt the copy on your device, so use a screen lock and sign out of shared devices.',
     retentionTitle: 'How long information is kept',
     retentionBody:
-      'We keep your data for as long as you have an account. You can delete workouts and other entries yourself, but technical copies used for syncing may remain until you delete the account. An address on the tester list stays there until you ask us to remove it.',
+      'We keep your data for as long as you have an account, and after that only your user ID. You can delete workouts and other entries yourself, but technical copies used for syncing may remain until you delete the account. An address on the tester list stays there until you ask us to remove it.',
     logsRetentionBody:
       'We keep at most the 200 latest error reports for your account, and they are deleted with it. Logs and backups held by our service providers may remain for a limited time after deletion.',
     rightsTitle: 'Your rights',
@@ -84,7 +84,7 @@ export const legal = {
     menuLabel: 'Account deletion',
     selfServiceTitle: 'How to proceed',
     stepSignIn: 'Sign in to the app or website with the account you want to remove.',
-    stepProfile: 'Open Profile and select “Delete account.”',
+    stepProfile: 'Open Profile, then “Account,” and select “Delete account.”',
     stepConfirm: 'On the confirmation page, type “{phrase}” and press the button.',
     openTovrik: 'Open Tovrik',
     noAccessTitle: 'Cannot sign in?',
@@ -93,7 +93,7 @@ export const legal = {
     deletedTitle: 'What you lose',
     timingTitle: 'Timing and retention',
     timingBody:
-      'Your account and its data are deleted from our database as soon as you confirm, and the copy on the device you are using is cleared. On other devices, remove the app or clear the website’s data. We answer requests by email within one month.',
+      'Your account and its data are deleted from our database as soon as you confirm, and the copy on the device you are using is cleared. Of your account, we keep only the user ID, so that no other device can bring the data back. That ID may be derived from your email address. On other devices, remove the app or clear the website’s data. We answer requests by email within one month.',
     logsBody:
       'Logs and backups held by our service providers may remain for a limited time. Your age confirmation stays on the device until you clear its storage. The tester list is separate from your account, so write to us if you want to leave that too.',
     privacyLink: 'Read the privacy policy',

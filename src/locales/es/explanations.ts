@@ -38,7 +38,7 @@ export const explanations = {
     'Puede que tú pienses en kilos y que una máquina de tu gimnasio esté marcada en libras. No tienes que convertir nada.',
   mixedWeightUnitsStepEquipmentTitle: 'Añade la máquina',
   mixedWeightUnitsStepEquipmentBody:
-    'Abre tu lugar en «Lugares de entrenamiento», añade la máquina y elige la unidad en la que está marcada.',
+    'Abre el ejercicio en un entrenamiento, toca la máquina, añade la tuya y elige la unidad en la que está marcada.',
   mixedWeightUnitsStepOverrideTitle: 'Elige el equipamiento correcto',
   mixedWeightUnitsStepOverrideBody:
     'Elige esa máquina cuando hagas el ejercicio. Las sugerencias y el registro usarán la misma unidad que sus placas.',

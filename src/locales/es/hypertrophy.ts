@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Cada tarjeta muestra los puntos del músculo, sus series equivalentes y en cuántos entrenamientos lo trabajaste. La tendencia compara las últimas 4 semanas con las 4 anteriores.',
   muscleScore8wHelpSetEquivalentTitle: 'Series equivalentes',
   muscleScore8wHelpSetEquivalentBody:
-    'Las series equivalentes muestran a cuántas series duras equivale tu entrenamiento. Una serie a RIR 0–3 cuenta como 1, una a RIR 4 como 0,5, y las más fáciles no cuentan. A cada músculo se le suma según cuánto lo trabaja el ejercicio.',
+    'Las series equivalentes muestran cuántas series duras recibió un músculo. Una serie a RIR 0–3 cuenta como 1, una a RIR 4 como 0,5, y las más fáciles no cuentan. A cada músculo se le suma según cuánto lo trabaja el ejercicio. El total suma todos los músculos, así que suele ser mayor que el número de series que hiciste.',
   muscleScore8wHelpDrillsTitle: 'Los que más aportan',
   muscleScore8wHelpDrillsBody: 'Son los dos ejercicios que más Puntos musculares dieron al músculo en el periodo.',
   muscleLoad7dTitle: 'Estado 7 días',
@@ -62,8 +62,7 @@ export const hypertrophy = {
   recoveryMonthsAgoShort: 'mes atrás | meses atrás',
   recoveryHelpTitle: '¿Qué muestra la recuperación?',
   recoveryHelpFigureTitle: 'Figura muscular',
-  recoveryHelpFigureBody:
-    'Los colores muestran qué músculos están listos y cuáles necesitan más descanso. Los que tienen una molestia activa llevan su propio color.',
+  recoveryHelpFigureBody: 'Los colores muestran qué músculos están listos y cuáles necesitan más descanso.',
   recoveryHelpReadyTitle: 'Listo / casi listo / descanso',
   recoveryHelpReadyBody:
     'Un músculo pasa de «Descanso» a «Casi listo» y después a «Listo». Cuantas más series duras recibió, más tarda, normalmente de uno a tres días. Es una estimación, así que guíate también por cómo te sientes.',
@@ -71,8 +70,7 @@ export const hypertrophy = {
   recoveryHelpStatusBody:
     'La barra muestra qué parte de tus músculos está en cada estado. Los que no has entrenado últimamente cuentan como listos.',
   recoveryHelpHoursTitle: 'Horas desde la carga',
-  recoveryHelpHoursBody:
-    'Cada tarjeta muestra el tiempo desde el entrenamiento que decide el estado del músculo. En una molestia muscular, el tiempo desde que la registraste.',
+  recoveryHelpHoursBody: 'Cada tarjeta muestra el tiempo desde el entrenamiento que decide el estado del músculo.',
   weeklyStatusUnderstimulated: 'Estímulo insuficiente',
   weeklyStatusNotTrained: 'Sin entrenar',
   weeklyStatusPossiblyAdequate: 'Quizá suficiente',

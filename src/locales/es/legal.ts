@@ -67,7 +67,7 @@ export const legal = {
       'Los datos viajan cifrados entre tu dispositivo y nuestro servidor, y otros usuarios no pueden verlos. La app no cifra la copia de tu dispositivo, así que usa un bloqueo de pantalla y cierra la sesión en los dispositivos compartidos.',
     retentionTitle: 'Cuánto tiempo se conserva la información',
     retentionBody:
-      'Conservamos tus datos mientras tengas una cuenta. Puedes eliminar entrenamientos y otros registros, pero las copias técnicas que se usan para sincronizar pueden permanecer hasta que elimines la cuenta. Las direcciones de la lista de pruebas se conservan hasta que nos pidas que las quitemos.',
+      'Conservamos tus datos mientras tengas una cuenta y, después, solo tu identificador de usuario. Puedes eliminar entrenamientos y otros registros, pero las copias técnicas que se usan para sincronizar pueden permanecer hasta que elimines la cuenta. Las direcciones de la lista de pruebas se conservan hasta que nos pidas que las quitemos.',
     logsRetentionBody:
       'Conservamos como máximo los 200 informes de errores más recientes de tu cuenta, y se eliminan con ella. Los registros técnicos y las copias de seguridad de nuestros proveedores pueden permanecer un tiempo limitado después de la eliminación.',
     rightsTitle: 'Tus derechos',
@@ -88,7 +88,7 @@ export const legal = {
     menuLabel: 'Eliminación de la cuenta',
     selfServiceTitle: 'Cómo hacerlo',
     stepSignIn: 'Inicia sesión en la app o en el sitio web con la cuenta que quieres eliminar.',
-    stepProfile: 'Abre el perfil y elige «Eliminar cuenta».',
+    stepProfile: 'Abre el perfil, luego «Cuenta», y elige «Eliminar cuenta».',
     stepConfirm: 'En la página de confirmación, escribe «{phrase}» y toca el botón.',
     openTovrik: 'Abrir Tovrik',
     noAccessTitle: '¿No puedes iniciar sesión?',
@@ -97,7 +97,7 @@ export const legal = {
     deletedTitle: 'Qué pierdes',
     timingTitle: 'Plazos y conservación',
     timingBody:
-      'Tu cuenta y sus datos se eliminan de nuestra base de datos en cuanto confirmas, y se borra la copia del dispositivo que estás usando. En los demás dispositivos, desinstala la app o borra los datos del sitio web. Respondemos a las solicitudes por correo en el plazo de un mes.',
+      'Tu cuenta y sus datos se eliminan de nuestra base de datos en cuanto confirmas, y se borra la copia del dispositivo que estás usando. De la cuenta solo conservamos el identificador de usuario, para que ningún otro dispositivo pueda restaurar los datos. Ese identificador puede haberse creado a partir de tu correo electrónico. En los demás dispositivos, desinstala la app o borra los datos del sitio web. Respondemos a las solicitudes por correo en el plazo de un mes.',
     logsBody:
       'Los registros técnicos y las copias de seguridad de nuestros proveedores pueden permanecer un tiempo limitado. La confirmación de edad se queda en el dispositivo hasta que borres su almacenamiento. La lista de pruebas es independiente de tu cuenta, así que escríbenos si también quieres salir de ella.',
     privacyLink: 'Leer la política de privacidad',

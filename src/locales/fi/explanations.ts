@@ -38,7 +38,7 @@ export const explanations = {
     'Ehkä sinä ajattelet kiloina, mutta salisi koneessa lukee paunoja. Sinun ei tarvitse muuntaa mitään itse.',
   mixedWeightUnitsStepEquipmentTitle: 'Lisää kone',
   mixedWeightUnitsStepEquipmentBody:
-    'Avaa paikkasi kohdasta ”Harjoittelupaikat”, lisää kone ja valitse yksikkö, joka siihen on merkitty.',
+    'Avaa liike harjoituksessa, napauta konetta, lisää omasi ja valitse yksikkö, joka siihen on merkitty.',
   mixedWeightUnitsStepOverrideTitle: 'Valitse oikea väline',
   mixedWeightUnitsStepOverrideBody:
     'Valitse kyseinen kone, kun teet liikettä. Ehdotukset ja kirjaukset käyttävät silloin samaa yksikköä kuin koneen painopino.',

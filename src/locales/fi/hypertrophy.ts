@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Jokainen kortti näyttää lihaksen pisteet, sarjavastaavuuden ja sen, monessako harjoituksessa lihas teki työtä. Kehitys vertaa 4 viime viikkoa niitä edeltäneisiin 4 viikkoon.',
   muscleScore8wHelpSetEquivalentTitle: 'Sarjavastaavuus',
   muscleScore8wHelpSetEquivalentBody:
-    'Sarjavastaavuus kertoo, kuinka montaa raskasta sarjaa harjoittelusi vastaa. Sarja, jonka RIR on 0–3, lasketaan yhdeksi, ja sarja, jonka RIR on 4, puolikkaaksi (0,5). Helpompia sarjoja ei lasketa. Kukin lihas saa osuutensa sen mukaan, kuinka paljon liike kuormittaa sitä.',
+    'Sarjavastaavuus kertoo, montako raskasta sarjaa lihas sai. Sarja, jonka RIR on 0–3, lasketaan yhdeksi, ja sarja, jonka RIR on 4, puolikkaaksi (0,5). Helpompia sarjoja ei lasketa. Kukin lihas saa osuutensa sen mukaan, kuinka paljon liike kuormittaa sitä. Yhteismäärässä ovat mukana kaikki lihakset, joten se on yleensä suurempi kuin tekemiesi sarjojen määrä.',
   muscleScore8wHelpDrillsTitle: 'Eniten pisteitä tuoneet liikkeet',
   muscleScore8wHelpDrillsBody: 'Nämä kaksi liikettä antoivat lihakselle eniten lihaspisteitä jakson aikana.',
   muscleLoad7dTitle: '7 päivän tilanne',
@@ -62,8 +62,7 @@ export const hypertrophy = {
   recoveryMonthsAgoShort: 'kk sitten | kk sitten',
   recoveryHelpTitle: 'Mitä palautuminen näyttää?',
   recoveryHelpFigureTitle: 'Lihashahmo',
-  recoveryHelpFigureBody:
-    'Värit näyttävät, mitkä lihakset ovat valmiita ja mitkä tarvitsevat vielä lepoa. Lihaksilla, joilla on lihasongelma, on oma värinsä.',
+  recoveryHelpFigureBody: 'Värit näyttävät, mitkä lihakset ovat valmiita ja mitkä tarvitsevat vielä lepoa.',
   recoveryHelpReadyTitle: 'Valmis / pian / lepo',
   recoveryHelpReadyBody:
     'Lihas etenee tilasta ”Lepo” tilan ”Melkein valmis” kautta tilaan ”Valmis”. Mitä enemmän raskaita sarjoja se sai, sitä kauemmin se kestää, yleensä yhdestä kolmeen päivää. Tämä on arvio, joten kuuntele myös omaa tuntemustasi.',
@@ -71,8 +70,7 @@ export const hypertrophy = {
   recoveryHelpStatusBody:
     'Palkki näyttää, kuinka suuri osa lihaksistasi on missäkin tilassa. Lihakset, joita et ole harjoitellut viime aikoina, lasketaan valmiiksi.',
   recoveryHelpHoursTitle: 'Tunteja kuormituksesta',
-  recoveryHelpHoursBody:
-    'Jokainen kortti näyttää, kauanko on siitä harjoituksesta, joka ratkaisee lihaksen tilan. Lihasongelmasta näkyy, kauanko on siitä, kun kirjasit sen.',
+  recoveryHelpHoursBody: 'Jokainen kortti näyttää, kauanko on siitä harjoituksesta, joka ratkaisee lihaksen tilan.',
   weeklyStatusUnderstimulated: 'Liian vähän ärsykettä',
   weeklyStatusNotTrained: 'Ei harjoiteltu',
   weeklyStatusPossiblyAdequate: 'Mahdollisesti riittävä',

@@ -67,7 +67,7 @@ export const legal = {
       'Tiedot salataan matkalla laitteesi ja palvelimemme välillä, eivätkä muut käyttäjät näe niitä. Sovellus ei salaa laitteellasi olevaa kopiota, joten käytä näytön lukitusta ja kirjaudu ulos yhteisiltä laitteilta.',
     retentionTitle: 'Kuinka kauan tietoja säilytetään',
     retentionBody:
-      'Säilytämme tietosi niin kauan kuin sinulla on tili. Voit poistaa harjoituksia ja muita kirjauksia itse, mutta synkronointiin käytettyjä teknisiä kopioita voi jäädä, kunnes poistat tilin. Testaajalistalla oleva osoite säilyy, kunnes pyydät meitä poistamaan sen.',
+      'Säilytämme tietosi niin kauan kuin sinulla on tili, ja sen jälkeen vain käyttäjätunnuksesi. Voit poistaa harjoituksia ja muita kirjauksia itse, mutta synkronointiin käytettyjä teknisiä kopioita voi jäädä, kunnes poistat tilin. Testaajalistalla oleva osoite säilyy, kunnes pyydät meitä poistamaan sen.',
     logsRetentionBody:
       'Säilytämme tilistäsi enintään 200 viimeisintä virheraporttia, ja ne poistetaan tilin mukana. Palveluntarjoajiemme lokit ja varmuuskopiot voivat säilyä rajallisen ajan poistamisen jälkeen.',
     rightsTitle: 'Oikeutesi',
@@ -88,7 +88,7 @@ export const legal = {
     menuLabel: 'Tilin poistaminen',
     selfServiceTitle: 'Näin se tehdään',
     stepSignIn: 'Kirjaudu sovellukseen tai verkkosivustolle tilillä, jonka haluat poistaa.',
-    stepProfile: 'Avaa profiili ja valitse ”Poista tili”.',
+    stepProfile: 'Avaa profiilista ”Tili” ja valitse ”Poista tili”.',
     stepConfirm: 'Kirjoita vahvistussivulla ”{phrase}” ja paina painiketta.',
     openTovrik: 'Avaa Tovrik',
     noAccessTitle: 'Etkö pääse kirjautumaan?',
@@ -97,7 +97,7 @@ export const legal = {
     deletedTitle: 'Mitä menetät',
     timingTitle: 'Aikataulu ja säilytys',
     timingBody:
-      'Tilisi ja sen tiedot poistetaan tietokannastamme heti, kun vahvistat poiston, ja käyttämälläsi laitteella oleva kopio tyhjennetään. Poista muilta laitteilta sovellus tai tyhjennä verkkosivuston tiedot. Vastaamme sähköpostitse tulleisiin pyyntöihin kuukauden kuluessa.',
+      'Tilisi ja sen tiedot poistetaan tietokannastamme heti, kun vahvistat poiston, ja käyttämälläsi laitteella oleva kopio tyhjennetään. Tilistä säilytämme vain käyttäjätunnuksen, jottei mikään muu laite voi palauttaa tietoja. Tunnus voi olla muodostettu sähköpostiosoitteestasi. Poista muilta laitteilta sovellus tai tyhjennä verkkosivuston tiedot. Vastaamme sähköpostitse tulleisiin pyyntöihin kuukauden kuluessa.',
     logsBody:
       'Palveluntarjoajiemme lokit ja varmuuskopiot voivat säilyä rajallisen ajan. Ikävahvistuksesi pysyy laitteella, kunnes tyhjennät sen tallennustilan. Testaajalista on erillään tilistäsi, joten kirjoita meille, jos haluat poistua myös siltä.',
     privacyLink: 'Lue tietosuojakäytäntö',

@@ -39,7 +39,7 @@ export const explanations = {
     'Vous comptez peut-être en kilos alors qu’une machine de votre salle est graduée en livres. Vous n’avez rien à convertir.',
   mixedWeightUnitsStepEquipmentTitle: 'Ajoutez la machine',
   mixedWeightUnitsStepEquipmentBody:
-    'Ouvrez votre lieu sous « Lieux d’entraînement », ajoutez la machine et choisissez l’unité qu’elle affiche.',
+    'Ouvrez l’exercice dans une séance, touchez la machine, ajoutez la vôtre et choisissez l’unité qu’elle affiche.',
   mixedWeightUnitsStepOverrideTitle: 'Sélectionnez le bon équipement',
   mixedWeightUnitsStepOverrideBody:
     'Sélectionnez cette machine quand vous faites l’exercice. Les suggestions et la saisie utilisent alors la même unité que sa pile de poids.',

@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Chaque carte montre le score du muscle, ses équivalents-séries et le nombre de séances qui l’ont fait travailler. La tendance compare les 4 dernières semaines aux 4 précédentes.',
   muscleScore8wHelpSetEquivalentTitle: 'Équivalent-série',
   muscleScore8wHelpSetEquivalentBody:
-    'Les équivalents-séries indiquent à combien de séries dures correspond votre entraînement. Une série à RIR 0–3 compte pour 1, une série à RIR 4 pour 0,5, et les séries plus faciles ne comptent pas. Chaque muscle est crédité selon le travail que l’exercice lui demande.',
+    'Les équivalents-séries indiquent combien de séries dures un muscle a reçues. Une série à RIR 0–3 compte pour 1, une série à RIR 4 pour 0,5, et les séries plus faciles ne comptent pas. Chaque muscle est crédité selon le travail que l’exercice lui demande. Le total additionne tous les muscles : il dépasse donc en général le nombre de séries que vous avez faites.',
   muscleScore8wHelpDrillsTitle: 'Principales contributions',
   muscleScore8wHelpDrillsBody:
     'Ce sont les deux exercices qui ont le plus contribué au score musculaire du muscle sur la période.',
@@ -63,8 +63,7 @@ export const hypertrophy = {
   recoveryMonthsAgoShort: 'mois de repos | mois de repos',
   recoveryHelpTitle: 'Que montre la récupération ?',
   recoveryHelpFigureTitle: 'Silhouette musculaire',
-  recoveryHelpFigureBody:
-    'Les couleurs montrent quels muscles sont prêts et lesquels ont besoin de plus de repos. Les muscles qui ont un problème en cours ont leur propre couleur.',
+  recoveryHelpFigureBody: 'Les couleurs montrent quels muscles sont prêts et lesquels ont besoin de plus de repos.',
   recoveryHelpReadyTitle: 'Prêt / bientôt / repos',
   recoveryHelpReadyBody:
     'Un muscle passe de « Repos » à « Presque prêt », puis à « Prêt ». Plus il a reçu de séries dures, plus cela prend du temps, en général un à trois jours. C’est une estimation : fiez-vous aussi à vos sensations.',
@@ -72,8 +71,7 @@ export const hypertrophy = {
   recoveryHelpStatusBody:
     'La barre montre la part de vos muscles dans chaque état. Les muscles que vous n’avez pas entraînés récemment comptent comme prêts.',
   recoveryHelpHoursTitle: 'Heures depuis la charge',
-  recoveryHelpHoursBody:
-    'Chaque carte montre le temps écoulé depuis l’entraînement qui détermine l’état du muscle. Pour un problème musculaire, c’est le temps écoulé depuis que vous l’avez signalé.',
+  recoveryHelpHoursBody: 'Chaque carte montre le temps écoulé depuis l’entraînement qui détermine l’état du muscle.',
   weeklyStatusUnderstimulated: 'Sous-stimulé',
   weeklyStatusNotTrained: 'Non entraîné',
   weeklyStatusPossiblyAdequate: 'Peut-être adéquat',

@@ -67,7 +67,7 @@ export const legal = {
       'Les données sont chiffrées entre votre appareil et notre serveur, et les autres utilisateurs ne peuvent pas les voir. L’application ne chiffre pas la copie sur votre appareil : utilisez un verrouillage d’écran et déconnectez-vous des appareils partagés.',
     retentionTitle: 'Durée de conservation',
     retentionBody:
-      'Nous conservons vos données tant que vous avez un compte. Vous pouvez supprimer vous-même des séances et d’autres entrées, mais des copies techniques servant à la synchronisation peuvent subsister jusqu’à la suppression du compte. Une adresse sur la liste des tests y reste jusqu’à ce que vous nous demandiez de la retirer.',
+      'Nous conservons vos données tant que vous avez un compte, puis seulement votre identifiant. Vous pouvez supprimer vous-même des séances et d’autres entrées, mais des copies techniques servant à la synchronisation peuvent subsister jusqu’à la suppression du compte. Une adresse sur la liste des tests y reste jusqu’à ce que vous nous demandiez de la retirer.',
     logsRetentionBody:
       'Nous conservons au maximum les 200 derniers rapports d’erreur de votre compte, et ils sont supprimés avec lui. Les journaux et les sauvegardes de nos prestataires peuvent subsister pendant une durée limitée après la suppression.',
     rightsTitle: 'Vos droits',
@@ -97,7 +97,7 @@ export const legal = {
     deletedTitle: 'Ce que vous perdez',
     timingTitle: 'Délais et conservation',
     timingBody:
-      'Votre compte et ses données sont supprimés de notre base de données dès que vous confirmez, et la copie sur l’appareil que vous utilisez est effacée. Sur les autres appareils, désinstallez l’application ou effacez les données du site. Nous répondons aux demandes par e-mail dans un délai d’un mois.',
+      'Votre compte et ses données sont supprimés de notre base de données dès que vous confirmez, et la copie sur l’appareil que vous utilisez est effacée. Du compte, nous ne gardons que l’identifiant, pour qu’aucun autre appareil ne puisse restaurer les données. Cet identifiant peut être calculé à partir de votre adresse e-mail. Sur les autres appareils, désinstallez l’application ou effacez les données du site. Nous répondons aux demandes par e-mail dans un délai d’un mois.',
     logsBody:
       'Les journaux et les sauvegardes de nos prestataires peuvent subsister pendant une durée limitée. La confirmation de votre âge reste sur l’appareil jusqu’à ce que vous vidiez son stockage. La liste des tests est indépendante de votre compte : écrivez-nous si vous voulez aussi la quitter.',
     privacyLink: 'Lire la politique de confidentialité',

@@ -38,7 +38,7 @@ export const explanations = {
     'Magari ragioni in chilogrammi, mentre una macchina della tua palestra è in libbre. Non devi convertire nulla.',
   mixedWeightUnitsStepEquipmentTitle: 'Aggiungi la macchina',
   mixedWeightUnitsStepEquipmentBody:
-    "Apri il tuo luogo in «Luoghi di allenamento», aggiungi la macchina e scegli l'unità che riporta.",
+    "Apri l'esercizio in un allenamento, tocca la macchina, aggiungi la tua e scegli l'unità che riporta.",
   mixedWeightUnitsStepOverrideTitle: "Seleziona l'attrezzatura giusta",
   mixedWeightUnitsStepOverrideBody:
     "Seleziona quella macchina quando fai l'esercizio. Suggerimenti e registrazione useranno la stessa unità del suo pacco pesi.",

@@ -22,7 +22,7 @@ export const hypertrophy = {
     "Ogni scheda mostra il punteggio del muscolo, le sue serie equivalenti e quanti allenamenti lo hanno coinvolto. L'andamento confronta le ultime 4 settimane con le 4 precedenti.",
   muscleScore8wHelpSetEquivalentTitle: 'Serie equivalenti',
   muscleScore8wHelpSetEquivalentBody:
-    "Le serie equivalenti dicono a quante serie difficili corrisponde il tuo allenamento. Una serie a RIR 0–3 vale 1, una serie a RIR 4 vale 0,5 e le serie più facili non contano. Ogni muscolo riceve la quota di lavoro che l'esercizio gli richiede.",
+    "Le serie equivalenti dicono quante serie difficili ha fatto un muscolo. Una serie a RIR 0–3 vale 1, una serie a RIR 4 vale 0,5 e le serie più facili non contano. Ogni muscolo riceve la quota di lavoro che l'esercizio gli richiede. Il totale somma tutti i muscoli, perciò di solito supera il numero di serie che hai fatto.",
   muscleScore8wHelpDrillsTitle: 'Contributi maggiori',
   muscleScore8wHelpDrillsBody: 'Sono i due esercizi che nel periodo hanno dato al muscolo più Punteggio muscolare.',
   muscleLoad7dTitle: 'Stato degli ultimi 7 giorni',
@@ -62,8 +62,7 @@ export const hypertrophy = {
   recoveryMonthsAgoShort: 'mese fa | mesi fa',
   recoveryHelpTitle: 'Che cosa mostra il recupero?',
   recoveryHelpFigureTitle: 'Figura muscolare',
-  recoveryHelpFigureBody:
-    'I colori mostrano quali muscoli sono pronti e quali hanno bisogno di altro riposo. I muscoli con un problema attivo hanno un colore a parte.',
+  recoveryHelpFigureBody: 'I colori mostrano quali muscoli sono pronti e quali hanno bisogno di altro riposo.',
   recoveryHelpReadyTitle: 'Pronto / quasi pronto / riposo',
   recoveryHelpReadyBody:
     'Un muscolo passa da «Riposo» a «Quasi pronto» e poi a «Pronto». Più serie difficili ha fatto, più tempo ci vuole: di solito da uno a tre giorni. È una stima, quindi ascolta anche le tue sensazioni.',
@@ -71,8 +70,7 @@ export const hypertrophy = {
   recoveryHelpStatusBody:
     'La barra mostra quanti dei tuoi muscoli sono in ogni stato. Quelli che non hai allenato di recente contano come pronti.',
   recoveryHelpHoursTitle: 'Tempo trascorso',
-  recoveryHelpHoursBody:
-    "Ogni scheda mostra il tempo passato dall'allenamento che determina lo stato del muscolo. Per un problema muscolare mostra il tempo passato da quando l'hai registrato.",
+  recoveryHelpHoursBody: "Ogni scheda mostra il tempo passato dall'allenamento che determina lo stato del muscolo.",
   weeklyStatusUnderstimulated: 'Sottostimolato',
   weeklyStatusNotTrained: 'Non allenato',
   weeklyStatusPossiblyAdequate: 'Forse sufficiente',

@@ -66,7 +66,7 @@ export const legal = {
       "I dati sono cifrati nel tragitto tra il tuo dispositivo e il nostro server, e gli altri utenti non possono vederli. L'app non cifra la copia sul tuo dispositivo: usa quindi il blocco schermo ed esci dall'account sui dispositivi condivisi.",
     retentionTitle: 'Per quanto tempo conserviamo i dati',
     retentionBody:
-      "Conserviamo i tuoi dati finché hai un account. Puoi eliminare direttamente gli allenamenti e gli altri dati inseriti, ma le copie tecniche usate per la sincronizzazione possono restare finché non elimini l'account. L'indirizzo che lasci nella lista dei beta tester resta lì finché non ci chiedi di toglierlo.",
+      "Conserviamo i tuoi dati finché hai un account, poi solo l'ID utente. Puoi eliminare direttamente gli allenamenti e gli altri dati inseriti, ma le copie tecniche usate per la sincronizzazione possono restare finché non elimini l'account. L'indirizzo che lasci nella lista dei beta tester resta lì finché non ci chiedi di toglierlo.",
     logsRetentionBody:
       "Del tuo account conserviamo al massimo le ultime 200 segnalazioni di errore, che vengono eliminate insieme a esso. I registri tecnici e le copie di sicurezza dei nostri fornitori possono restare per un periodo limitato dopo l'eliminazione.",
     rightsTitle: 'I tuoi diritti',
@@ -87,7 +87,7 @@ export const legal = {
     menuLabel: "Eliminazione dell'account",
     selfServiceTitle: 'Come fare',
     stepSignIn: "Accedi all'app o al sito con l'account che vuoi eliminare.",
-    stepProfile: 'Apri Profilo e seleziona «Elimina account».',
+    stepProfile: 'Apri Profilo, poi «Account», e seleziona «Elimina account».',
     stepConfirm: 'Nella pagina di conferma scrivi «{phrase}» e premi il pulsante.',
     openTovrik: 'Apri Tovrik',
     noAccessTitle: 'Non riesci ad accedere?',
@@ -96,7 +96,7 @@ export const legal = {
     deletedTitle: 'Che cosa perdi',
     timingTitle: 'Tempi e conservazione',
     timingBody:
-      "Il tuo account e i suoi dati vengono eliminati dal nostro database appena confermi, e la copia sul dispositivo che stai usando viene cancellata. Sugli altri dispositivi rimuovi l'app o cancella i dati del sito. Rispondiamo alle richieste via e-mail entro un mese.",
+      "Il tuo account e i suoi dati vengono eliminati dal nostro database appena confermi, e la copia sul dispositivo che stai usando viene cancellata. Dell'account conserviamo solo l'ID utente, perché nessun altro dispositivo possa ripristinare i dati. L'ID può essere ricavato dal tuo indirizzo e-mail. Sugli altri dispositivi rimuovi l'app o cancella i dati del sito. Rispondiamo alle richieste via e-mail entro un mese.",
     logsBody:
       "I registri tecnici e le copie di sicurezza dei nostri fornitori possono restare per un periodo limitato. La conferma dell'età resta sul dispositivo finché non ne svuoti la memoria. La lista dei beta tester è separata dal tuo account: scrivici se vuoi lasciare anche quella.",
     privacyLink: "Leggi l'informativa sulla privacy",

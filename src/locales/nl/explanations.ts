@@ -39,7 +39,7 @@ export const explanations = {
     "Misschien denk jij in kilo's, terwijl er op een machine in je sportschool ponden staan. Je hoeft zelf niets om te rekenen.",
   mixedWeightUnitsStepEquipmentTitle: 'Voeg de machine toe',
   mixedWeightUnitsStepEquipmentBody:
-    'Open je locatie onder ‘Trainingslocaties’, voeg de machine toe en kies de eenheid die erop staat.',
+    'Open de oefening in een training, tik op de machine, voeg die van jou toe en kies de eenheid die erop staat.',
   mixedWeightUnitsStepOverrideTitle: 'Selecteer de juiste apparatuur',
   mixedWeightUnitsStepOverrideBody:
     'Selecteer die machine als je de oefening doet. Suggesties en registratie gebruiken dan dezelfde eenheid als de gewichtsstapel.',

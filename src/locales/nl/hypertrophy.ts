@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Elke kaart toont de score van de spier, het aantal zware sets en in hoeveel trainingen je hem hebt getraind. De trend vergelijkt de laatste 4 weken met de 4 weken ervoor.',
   muscleScore8wHelpSetEquivalentTitle: 'Zware sets',
   muscleScore8wHelpSetEquivalentBody:
-    'Het getal laat zien met hoeveel zware sets je training overeenkomt. Een set met RIR 0–3 telt als 1, een set met RIR 4 als 0,5, en lichtere sets tellen niet mee. Hoe meer een oefening een spier belast, hoe meer de set voor die spier telt.',
+    'Het getal laat zien hoeveel zware sets een spier heeft gehad. Een set met RIR 0–3 telt als 1, een set met RIR 4 als 0,5, en lichtere sets tellen niet mee. Hoe meer een oefening een spier belast, hoe meer de set voor die spier telt. Het totaal telt alle spieren bij elkaar op en is daarom meestal hoger dan het aantal sets dat je hebt gedaan.',
   muscleScore8wHelpDrillsTitle: 'Grootste bijdrage',
   muscleScore8wHelpDrillsBody:
     'Dit zijn de twee oefeningen die de spier in deze periode de meeste spierscore hebben gegeven.',
@@ -63,8 +63,7 @@ export const hypertrophy = {
   recoveryMonthsAgoShort: 'maand geleden | maanden geleden',
   recoveryHelpTitle: 'Wat laat herstel zien?',
   recoveryHelpFigureTitle: 'Spierfiguur',
-  recoveryHelpFigureBody:
-    'De kleuren tonen welke spieren klaar zijn en welke nog rust nodig hebben. Spieren met een actief spierprobleem hebben een eigen kleur.',
+  recoveryHelpFigureBody: 'De kleuren tonen welke spieren klaar zijn en welke nog rust nodig hebben.',
   recoveryHelpReadyTitle: 'Klaar / bijna / rust',
   recoveryHelpReadyBody:
     'Een spier gaat van ‘Rust’ via ‘Bijna klaar’ naar ‘Klaar’. Hoe meer zware sets hij heeft gehad, hoe langer dat duurt, meestal een tot drie dagen. Dit is een schatting, dus ga ook af op je gevoel.',
@@ -72,8 +71,7 @@ export const hypertrophy = {
   recoveryHelpStatusBody:
     'De balk toont welk deel van je spieren in elke toestand is. Spieren die je recent niet hebt getraind, tellen als klaar.',
   recoveryHelpHoursTitle: 'Uren sinds de belasting',
-  recoveryHelpHoursBody:
-    'Elke kaart toont de tijd sinds de training die de status van de spier bepaalt. Bij een spierprobleem zie je hoelang geleden je het hebt geregistreerd.',
+  recoveryHelpHoursBody: 'Elke kaart toont de tijd sinds de training die de status van de spier bepaalt.',
   weeklyStatusUnderstimulated: 'Te weinig prikkel',
   weeklyStatusNotTrained: 'Niet getraind',
   weeklyStatusPossiblyAdequate: 'Mogelijk voldoende',

@@ -67,7 +67,7 @@ export const legal = {
       'Gegevens worden versleuteld tussen je apparaat en onze server, en andere gebruikers kunnen ze niet zien. De app versleutelt de kopie op je apparaat niet. Gebruik dus een schermvergrendeling en meld je af op apparaten die je deelt.',
     retentionTitle: 'Hoelang we gegevens bewaren',
     retentionBody:
-      'We bewaren je gegevens zolang je een account hebt. Je kunt trainingen en andere gegevens zelf verwijderen, maar technische kopieën voor de synchronisatie kunnen blijven bestaan tot je je account verwijdert. Een adres op de testerslijst blijft staan tot je ons vraagt het te verwijderen.',
+      'We bewaren je gegevens zolang je een account hebt, en daarna alleen nog je gebruikers-ID. Je kunt trainingen en andere gegevens zelf verwijderen, maar technische kopieën voor de synchronisatie kunnen blijven bestaan tot je je account verwijdert. Een adres op de testerslijst blijft staan tot je ons vraagt het te verwijderen.',
     logsRetentionBody:
       'We bewaren hooguit de 200 laatste foutrapporten van je account en verwijderen ze samen met je account. Logbestanden en back-ups bij onze dienstverleners kunnen na verwijdering nog een beperkte tijd blijven bestaan.',
     rightsTitle: 'Jouw rechten',
@@ -88,7 +88,7 @@ export const legal = {
     menuLabel: 'Account verwijderen',
     selfServiceTitle: 'Zo doe je het',
     stepSignIn: 'Meld je in de app of op de website aan met het account dat je wilt verwijderen.',
-    stepProfile: 'Open ‘Profiel’ en kies ‘Account verwijderen’.',
+    stepProfile: 'Open ‘Profiel’, dan ‘Account’, en kies ‘Account verwijderen’.',
     stepConfirm: 'Typ op de bevestigingspagina ‘{phrase}’ en druk op de knop.',
     openTovrik: 'Tovrik openen',
     noAccessTitle: 'Kun je je niet aanmelden?',
@@ -97,7 +97,7 @@ export const legal = {
     deletedTitle: 'Wat je kwijtraakt',
     timingTitle: 'Wanneer gegevens worden verwijderd',
     timingBody:
-      'Zodra je bevestigt, worden je account en de gegevens ervan uit onze database verwijderd en wordt de kopie op het apparaat dat je gebruikt gewist. Verwijder op andere apparaten de app of wis de gegevens van de website. Verzoeken per e-mail beantwoorden we binnen een maand.',
+      'Zodra je bevestigt, worden je account en de gegevens ervan uit onze database verwijderd en wordt de kopie op het apparaat dat je gebruikt gewist. Van het account bewaren we alleen de gebruikers-ID, zodat geen ander apparaat de gegevens kan terugzetten. Die ID kan van je e-mailadres zijn afgeleid. Verwijder op andere apparaten de app of wis de gegevens van de website. Verzoeken per e-mail beantwoorden we binnen een maand.',
     logsBody:
       'Logbestanden en back-ups bij onze dienstverleners kunnen nog een beperkte tijd blijven bestaan. Je leeftijdsbevestiging blijft op het apparaat staan tot je de opslag wist. De testerslijst staat los van je account; schrijf ons dus als je ook daarvan af wilt.',
     privacyLink: 'Lees het privacybeleid',

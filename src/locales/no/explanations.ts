@@ -37,7 +37,7 @@ export const explanations = {
     'Kanskje tenker du i kilo, mens en maskin på senteret er merket i pund. Du trenger ikke regne om selv.',
   mixedWeightUnitsStepEquipmentTitle: 'Legg til maskinen',
   mixedWeightUnitsStepEquipmentBody:
-    'Åpne stedet ditt under «Treningssteder», legg til maskinen og velg enheten den er merket i.',
+    'Åpne øvelsen i en økt, trykk på maskinen, legg til din egen og velg enheten den er merket i.',
   mixedWeightUnitsStepOverrideTitle: 'Velg riktig utstyr',
   mixedWeightUnitsStepOverrideBody:
     'Velg den maskinen når du gjør øvelsen. Da bruker forslag og logging samme enhet som vektmagasinet.',

@@ -21,7 +21,7 @@ export const hypertrophy = {
     'Hvert kort viser muskelens score, harde sett og hvor mange økter den ble trent i. Trenden sammenligner de siste 4 ukene med de 4 ukene før.',
   muscleScore8wHelpSetEquivalentTitle: 'Harde sett',
   muscleScore8wHelpSetEquivalentBody:
-    'Tallet viser hvor mange harde sett treningen din tilsvarer. Et sett på RIR 0–3 teller som 1, et sett på RIR 4 som 0,5, og lettere sett teller ikke. Hver muskel får uttelling etter hvor mye øvelsen belaster den.',
+    'Tallet viser hvor mange harde sett en muskel har fått. Et sett på RIR 0–3 teller som 1, et sett på RIR 4 som 0,5, og lettere sett teller ikke. Hver muskel får uttelling etter hvor mye øvelsen belaster den. Totalen legger sammen alle musklene, så den er som regel høyere enn antallet sett du har gjort.',
   muscleScore8wHelpDrillsTitle: 'Bidrar mest',
   muscleScore8wHelpDrillsBody: 'Dette er de to øvelsene som ga muskelen mest muskelscore i perioden.',
   muscleLoad7dTitle: 'Status 7 dager',
@@ -61,8 +61,7 @@ export const hypertrophy = {
   recoveryMonthsAgoShort: 'måned siden | måneder siden',
   recoveryHelpTitle: 'Hva viser restitusjon?',
   recoveryHelpFigureTitle: 'Muskelfiguren',
-  recoveryHelpFigureBody:
-    'Fargene viser hvilke muskler som er klare, og hvilke som trenger mer hvile. Muskler med en aktiv plage har sin egen farge.',
+  recoveryHelpFigureBody: 'Fargene viser hvilke muskler som er klare, og hvilke som trenger mer hvile.',
   recoveryHelpReadyTitle: 'Klar / snart / hvil',
   recoveryHelpReadyBody:
     'En muskel går fra «Hvil» via «Snart klar» til «Klar». Jo flere harde sett den fikk, desto lengre tid tar det, som regel ett til tre døgn. Dette er et anslag, så kjenn etter selv også.',
@@ -70,8 +69,7 @@ export const hypertrophy = {
   recoveryHelpStatusBody:
     'Stolpen viser hvor stor andel av musklene som har hver status. Muskler du ikke har trent nylig, regnes som klare.',
   recoveryHelpHoursTitle: 'Timer siden belastning',
-  recoveryHelpHoursBody:
-    'Hvert kort viser tiden siden treningen som avgjør muskelens status. For en muskelplage vises tiden siden du registrerte den.',
+  recoveryHelpHoursBody: 'Hvert kort viser tiden siden treningen som avgjør muskelens status.',
   weeklyStatusUnderstimulated: 'For lite stimulus',
   weeklyStatusNotTrained: 'Ikke trent',
   weeklyStatusPossiblyAdequate: 'Kanskje nok',

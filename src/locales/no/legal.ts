@@ -66,7 +66,7 @@ export const legal = {
       'Dataene krypteres på vei mellom enheten din og serveren vår, og andre brukere kan ikke se dem. Appen krypterer ikke kopien på enheten, så bruk skjermlås og logg ut av enheter du deler med andre.',
     retentionTitle: 'Hvor lenge opplysningene lagres',
     retentionBody:
-      'Vi lagrer dataene dine så lenge du har en konto. Du kan selv slette økter og andre oppføringer, men tekniske kopier som brukes til synkronisering, kan bli liggende til du sletter kontoen. En adresse på testerlisten står der til du ber oss fjerne den.',
+      'Vi lagrer dataene dine så lenge du har en konto, og deretter bare bruker-ID-en. Du kan selv slette økter og andre oppføringer, men tekniske kopier som brukes til synkronisering, kan bli liggende til du sletter kontoen. En adresse på testerlisten står der til du ber oss fjerne den.',
     logsRetentionBody:
       'Vi lagrer høyst de 200 siste feilrapportene for kontoen din, og de slettes sammen med den. Logger og sikkerhetskopier hos leverandørene våre kan bli liggende en begrenset tid etter slettingen.',
     rightsTitle: 'Rettighetene dine',
@@ -87,7 +87,7 @@ export const legal = {
     menuLabel: 'Sletting av konto',
     selfServiceTitle: 'Slik gjør du det',
     stepSignIn: 'Logg inn i appen eller på nettstedet med kontoen du vil slette.',
-    stepProfile: 'Åpne Profil og velg «Slett konto».',
+    stepProfile: 'Åpne Profil, deretter «Konto», og velg «Slett konto».',
     stepConfirm: 'Skriv «{phrase}» på bekreftelsessiden, og trykk på knappen.',
     openTovrik: 'Åpne Tovrik',
     noAccessTitle: 'Får du ikke logget inn?',
@@ -96,7 +96,7 @@ export const legal = {
     deletedTitle: 'Dette mister du',
     timingTitle: 'Når dataene slettes',
     timingBody:
-      'Kontoen og dataene slettes fra databasen vår så snart du bekrefter, og kopien på enheten du bruker, fjernes. På andre enheter må du avinstallere appen eller tømme nettstedsdataene. Henvendelser på e-post svarer vi på innen én måned.',
+      'Kontoen og dataene slettes fra databasen vår så snart du bekrefter, og kopien på enheten du bruker, fjernes. Av kontoen beholder vi bare bruker-ID-en, slik at ingen annen enhet kan gjenopprette dataene. ID-en kan være laget ut fra e-postadressen din. På andre enheter må du avinstallere appen eller tømme nettstedsdataene. Henvendelser på e-post svarer vi på innen én måned.',
     logsBody:
       'Logger og sikkerhetskopier hos leverandørene våre kan bli liggende en begrenset tid. Aldersbekreftelsen ligger på enheten til du tømmer lagringen. Testerlisten er ikke knyttet til kontoen, så skriv til oss hvis du også vil fjernes fra den.',
     privacyLink: 'Les personvernerklæringen',

@@ -38,7 +38,7 @@ export const explanations = {
     'Ty możesz liczyć w kilogramach, a maszyna na Twojej siłowni może być oznaczona w funtach. Nie musisz nic przeliczać.',
   mixedWeightUnitsStepEquipmentTitle: 'Dodaj maszynę',
   mixedWeightUnitsStepEquipmentBody:
-    'Otwórz swoje miejsce w sekcji „Miejsca treningowe”, dodaj maszynę i wybierz jednostkę, w której jest oznaczona.',
+    'Otwórz ćwiczenie w treningu, dotknij maszyny, dodaj swoją i wybierz jednostkę, w której jest oznaczona.',
   mixedWeightUnitsStepOverrideTitle: 'Wybierz właściwy sprzęt',
   mixedWeightUnitsStepOverrideBody:
     'Gdy wykonujesz ćwiczenie, wybierz tę maszynę. Sugestie i zapis będą wtedy w tej samej jednostce co jej stos obciążników.',

@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Każda karta pokazuje punkty mięśnia, jego ekwiwalenty serii i liczbę treningów, w których pracował. Trend porównuje ostatnie 4 tygodnie z 4 poprzednimi.',
   muscleScore8wHelpSetEquivalentTitle: 'Ekwiwalent serii',
   muscleScore8wHelpSetEquivalentBody:
-    'Ekwiwalenty serii pokazują, ilu ciężkim seriom odpowiada Twój trening. Seria z RIR 0–3 liczy się jako 1, seria z RIR 4 jako 0,5, a lżejsze serie się nie liczą. Każdy mięsień dostaje tyle, na ile ćwiczenie go angażuje.',
+    'Ekwiwalenty serii pokazują, ile ciężkich serii dostał mięsień. Seria z RIR 0–3 liczy się jako 1, seria z RIR 4 jako 0,5, a lżejsze serie się nie liczą. Każdy mięsień dostaje tyle, na ile ćwiczenie go angażuje. Suma obejmuje wszystkie mięśnie, dlatego jest zwykle wyższa niż liczba wykonanych serii.',
   muscleScore8wHelpDrillsTitle: 'Największy wkład',
   muscleScore8wHelpDrillsBody: 'To dwa ćwiczenia, które w tym okresie dały temu mięśniowi najwięcej punktów.',
   muscleLoad7dTitle: 'Ostatnie 7 dni',
@@ -62,8 +62,7 @@ export const hypertrophy = {
   recoveryMonthsAgoShort: 'mies. temu | mies. temu',
   recoveryHelpTitle: 'Co pokazuje regeneracja?',
   recoveryHelpFigureTitle: 'Sylwetka z mięśniami',
-  recoveryHelpFigureBody:
-    'Kolory pokazują, które mięśnie są gotowe, a które potrzebują jeszcze odpoczynku. Mięśnie z aktywnym problemem mają osobny kolor.',
+  recoveryHelpFigureBody: 'Kolory pokazują, które mięśnie są gotowe, a które potrzebują jeszcze odpoczynku.',
   recoveryHelpReadyTitle: 'Gotowe / prawie gotowe / odpoczynek',
   recoveryHelpReadyBody:
     'Mięsień przechodzi ze stanu „Odpoczynek” przez „Prawie gotowe” do „Gotowe”. Im więcej ciężkich serii dostał, tym dłużej to trwa, zwykle od jednego do trzech dni. To tylko szacunek, więc kieruj się też własnym samopoczuciem.',
@@ -71,8 +70,7 @@ export const hypertrophy = {
   recoveryHelpStatusBody:
     'Pasek pokazuje, jaka część Twoich mięśni jest w każdym ze stanów. Mięśnie, które ostatnio nie pracowały, liczą się jako gotowe.',
   recoveryHelpHoursTitle: 'Godziny od obciążenia',
-  recoveryHelpHoursBody:
-    'Każda karta pokazuje czas od treningu, który decyduje o stanie mięśnia. Przy problemie z mięśniami jest to czas od jego zarejestrowania.',
+  recoveryHelpHoursBody: 'Każda karta pokazuje czas od treningu, który decyduje o stanie mięśnia.',
   weeklyStatusUnderstimulated: 'Za mało treningu',
   weeklyStatusNotTrained: 'Bez treningu',
   weeklyStatusPossiblyAdequate: 'Być może wystarczająco',

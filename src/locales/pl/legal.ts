@@ -67,7 +67,7 @@ export const legal = {
       'Dane są szyfrowane w drodze między Twoim urządzeniem a naszym serwerem, a inni użytkownicy ich nie widzą. Aplikacja nie szyfruje kopii na urządzeniu, więc używaj blokady ekranu i wylogowuj się ze wspólnych urządzeń.',
     retentionTitle: 'Jak długo przechowujemy informacje',
     retentionBody:
-      'Przechowujemy Twoje dane tak długo, jak długo masz konto. Treningi i inne wpisy możesz usuwać samodzielnie, ale techniczne kopie używane do synchronizacji mogą pozostać do usunięcia konta. Adres na liście testerów zostaje na niej, dopóki nie poprosisz o jego usunięcie.',
+      'Przechowujemy Twoje dane tak długo, jak długo masz konto, a potem już tylko identyfikator użytkownika. Treningi i inne wpisy możesz usuwać samodzielnie, ale techniczne kopie używane do synchronizacji mogą pozostać do usunięcia konta. Adres na liście testerów zostaje na niej, dopóki nie poprosisz o jego usunięcie.',
     logsRetentionBody:
       'Przechowujemy najwyżej 200 ostatnich raportów o błędach z Twojego konta i usuwamy je razem z nim. Logi i kopie zapasowe u naszych dostawców mogą pozostać przez ograniczony czas po usunięciu.',
     rightsTitle: 'Twoje prawa',
@@ -88,7 +88,7 @@ export const legal = {
     menuLabel: 'Usuwanie konta',
     selfServiceTitle: 'Jak to zrobić',
     stepSignIn: 'Zaloguj się w aplikacji lub na stronie na konto, które chcesz usunąć.',
-    stepProfile: 'Otwórz Profil i wybierz „Usuń konto”.',
+    stepProfile: 'Otwórz Profil, potem „Konto” i wybierz „Usuń konto”.',
     stepConfirm: 'Na stronie potwierdzenia wpisz „{phrase}” i naciśnij przycisk.',
     openTovrik: 'Otwórz Tovrik',
     noAccessTitle: 'Nie możesz się zalogować?',
@@ -97,7 +97,7 @@ export const legal = {
     deletedTitle: 'Co stracisz',
     timingTitle: 'Termin i przechowywanie',
     timingBody:
-      'Twoje konto i jego dane są usuwane z naszej bazy danych, gdy tylko to potwierdzisz, a kopia na urządzeniu, którego używasz, jest czyszczona. Na innych urządzeniach odinstaluj aplikację lub wyczyść dane strony. Na prośby wysłane e-mailem odpowiadamy w ciągu miesiąca.',
+      'Twoje konto i jego dane są usuwane z naszej bazy danych, gdy tylko to potwierdzisz, a kopia na urządzeniu, którego używasz, jest czyszczona. Z konta zachowujemy tylko identyfikator użytkownika, aby żadne inne urządzenie nie przywróciło danych. Identyfikator może być utworzony z Twojego adresu e-mail. Na innych urządzeniach odinstaluj aplikację lub wyczyść dane strony. Na prośby wysłane e-mailem odpowiadamy w ciągu miesiąca.',
     logsBody:
       'Logi i kopie zapasowe u naszych dostawców mogą pozostać przez ograniczony czas. Potwierdzenie wieku zostaje na urządzeniu, dopóki nie wyczyścisz jego pamięci. Lista testerów nie jest powiązana z Twoim kontem, więc napisz do nas, jeśli chcesz zniknąć także z niej.',
     privacyLink: 'Przeczytaj politykę prywatności',

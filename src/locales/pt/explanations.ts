@@ -38,10 +38,10 @@ export const explanations = {
     'Você pode pensar em quilos enquanto uma máquina da sua academia está marcada em libras. Não é preciso converter nada.',
   mixedWeightUnitsStepEquipmentTitle: 'Adicione a máquina',
   mixedWeightUnitsStepEquipmentBody:
-    'Abra seu local em “Locais de treino”, adicione a máquina e escolha a unidade marcada nela.',
+    'Abra o exercício em um treino, toque na máquina, adicione a sua e escolha a unidade marcada nela.',
   mixedWeightUnitsStepOverrideTitle: 'Selecione o equipamento certo',
   mixedWeightUnitsStepOverrideBody:
-    'Selecione essa máquina do seu local de treino quando fizer o exercício. As sugestões e o registro passam a usar a mesma unidade da bateria de pesos.',
+    'Selecione essa máquina quando fizer o exercício. As sugestões e o registro passam a usar a mesma unidade da bateria de pesos.',
   mixedWeightUnitsHistoryTitle: 'Exemplo: 80 lb',
   mixedWeightUnitsResult:
     'Coloque o pino em 80 lb, faça a série e registre 80. O Tovrik conta como 36,3 kg, então seu histórico e seus recordes continuam comparáveis.',

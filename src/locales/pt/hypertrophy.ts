@@ -23,7 +23,7 @@ export const hypertrophy = {
     'Cada cartão mostra a pontuação do músculo, seu equivalente em séries e em quantos treinos ele foi trabalhado. A tendência compara as últimas 4 semanas com as 4 anteriores.',
   muscleScore8wHelpSetEquivalentTitle: 'Equivalente em séries',
   muscleScore8wHelpSetEquivalentBody:
-    'O equivalente em séries mostra a quantas séries pesadas o seu treino corresponde. Uma série com RIR 0–3 conta como 1, uma com RIR 4 como 0,5, e séries mais fáceis não contam. Cada músculo recebe conforme o quanto o exercício o trabalha.',
+    'O equivalente em séries mostra quantas séries pesadas um músculo recebeu. Uma série com RIR 0–3 conta como 1, uma com RIR 4 como 0,5, e séries mais fáceis não contam. Cada músculo recebe conforme o quanto o exercício o trabalha. O total soma todos os músculos; por isso, costuma ser maior que o número de séries que você fez.',
   muscleScore8wHelpDrillsTitle: 'Maiores contribuições',
   muscleScore8wHelpDrillsBody: 'Estes são os dois exercícios que deram mais pontuação muscular ao músculo no período.',
   muscleLoad7dTitle: 'Status de 7 dias',
@@ -63,8 +63,7 @@ export const hypertrophy = {
   recoveryMonthsAgoShort: 'mês atrás | meses atrás',
   recoveryHelpTitle: 'O que a recuperação mostra?',
   recoveryHelpFigureTitle: 'Figura muscular',
-  recoveryHelpFigureBody:
-    'As cores mostram quais músculos estão prontos e quais precisam de mais descanso. Músculos com um problema ativo têm uma cor própria.',
+  recoveryHelpFigureBody: 'As cores mostram quais músculos estão prontos e quais precisam de mais descanso.',
   recoveryHelpReadyTitle: 'Pronto / quase pronto / descanso',
   recoveryHelpReadyBody:
     'Um músculo passa de “Descanso” para “Quase pronto” e depois para “Pronto”. Quanto mais séries pesadas ele recebeu, mais tempo isso leva, em geral de um a três dias. É uma estimativa, então considere também como você se sente.',
@@ -72,8 +71,7 @@ export const hypertrophy = {
   recoveryHelpStatusBody:
     'A barra mostra qual parte dos seus músculos está em cada estado. Músculos que você não treinou recentemente contam como prontos.',
   recoveryHelpHoursTitle: 'Horas desde a carga',
-  recoveryHelpHoursBody:
-    'Cada cartão mostra o tempo desde o treino que define o estado do músculo. Em um problema muscular, mostra o tempo desde o registro.',
+  recoveryHelpHoursBody: 'Cada cartão mostra o tempo desde o treino que define o estado do músculo.',
   weeklyStatusUnderstimulated: 'Pouco estímulo',
   weeklyStatusNotTrained: 'Não treinado',
   weeklyStatusPossiblyAdequate: 'Possivelmente adequado',

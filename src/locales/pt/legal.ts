@@ -66,7 +66,7 @@ export const legal = {
       'Os dados são criptografados no caminho entre o seu dispositivo e o nosso servidor, e outros usuários não podem vê-los. O aplicativo não criptografa a cópia no seu dispositivo, então use o bloqueio de tela e saia da conta em dispositivos compartilhados.',
     retentionTitle: 'Por quanto tempo mantemos as informações',
     retentionBody:
-      'Mantemos seus dados enquanto você tiver uma conta. Você pode excluir treinos e outros registros por conta própria, mas cópias técnicas usadas na sincronização podem permanecer até você excluir a conta. Um endereço na lista de testes fica lá até você pedir que o retiremos.',
+      'Mantemos seus dados enquanto você tiver uma conta e, depois disso, apenas seu ID de usuário. Você pode excluir treinos e outros registros por conta própria, mas cópias técnicas usadas na sincronização podem permanecer até você excluir a conta. Um endereço na lista de testes fica lá até você pedir que o retiremos.',
     logsRetentionBody:
       'Mantemos no máximo os 200 relatórios de erro mais recentes da sua conta, e eles são excluídos junto com ela. Logs e backups dos nossos prestadores de serviço podem permanecer por um tempo limitado após a exclusão.',
     rightsTitle: 'Seus direitos',
@@ -87,7 +87,7 @@ export const legal = {
     menuLabel: 'Exclusão da conta',
     selfServiceTitle: 'Como fazer',
     stepSignIn: 'Faça login no aplicativo ou no site com a conta que você quer excluir.',
-    stepProfile: 'Abra “Perfil” e selecione “Excluir conta”.',
+    stepProfile: 'Abra “Perfil”, depois “Conta”, e selecione “Excluir conta”.',
     stepConfirm: 'Na página de confirmação, digite “{phrase}” e toque no botão.',
     openTovrik: 'Abrir Tovrik',
     noAccessTitle: 'Não consegue entrar?',
@@ -96,7 +96,7 @@ export const legal = {
     deletedTitle: 'O que você perde',
     timingTitle: 'Prazo e retenção',
     timingBody:
-      'Sua conta e os dados dela são excluídos do nosso banco de dados assim que você confirma, e a cópia no dispositivo que você está usando é apagada. Em outros dispositivos, remova o aplicativo ou limpe os dados do site. Respondemos aos pedidos por e-mail em até um mês.',
+      'Sua conta e os dados dela são excluídos do nosso banco de dados assim que você confirma, e a cópia no dispositivo que você está usando é apagada. Da conta, guardamos apenas o ID de usuário, para que nenhum outro dispositivo possa restaurar os dados. Esse ID pode ter sido criado a partir do seu endereço de e-mail. Em outros dispositivos, remova o aplicativo ou limpe os dados do site. Respondemos aos pedidos por e-mail em até um mês.',
     logsBody:
       'Logs e backups dos nossos prestadores de serviço podem permanecer por um tempo limitado. Sua confirmação de idade fica no dispositivo até você limpar o armazenamento dele. A lista de testes é separada da sua conta, então escreva para nós se quiser sair dela também.',
     privacyLink: 'Ler a política de privacidade',

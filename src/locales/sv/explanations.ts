@@ -37,7 +37,7 @@ export const explanations = {
     'Du kanske tänker i kilogram medan en maskin på ditt gym är märkt i pund. Du behöver inte räkna om något själv.',
   mixedWeightUnitsStepEquipmentTitle: 'Lägg till maskinen',
   mixedWeightUnitsStepEquipmentBody:
-    'Öppna din plats under ”Träningsplatser”, lägg till maskinen och välj enheten som den är märkt i.',
+    'Öppna övningen i ett träningspass, tryck på maskinen, lägg till din egen och välj enheten som den är märkt i.',
   mixedWeightUnitsStepOverrideTitle: 'Välj rätt utrustning',
   mixedWeightUnitsStepOverrideBody:
     'Välj den maskinen när du gör övningen. Då använder förslag och loggning samma enhet som viktmagasinet.',

@@ -22,7 +22,7 @@ export const hypertrophy = {
     'Varje kort visar muskelns poäng, dess hårda set och hur många träningspass som tränade den. Trenden jämför de senaste 4 veckorna med de 4 veckorna före.',
   muscleScore8wHelpSetEquivalentTitle: 'Hårda set',
   muscleScore8wHelpSetEquivalentBody:
-    'Siffran visar hur många hårda set din träning motsvarar. Ett set på RIR 0–3 räknas som 1, ett set på RIR 4 som 0,5, och lättare set räknas inte. Varje muskel får sin del efter hur mycket övningen tränar den.',
+    'Siffran visar hur många hårda set en muskel har fått. Ett set på RIR 0–3 räknas som 1, ett set på RIR 4 som 0,5, och lättare set räknas inte. Varje muskel får sin del efter hur mycket övningen tränar den. Totalen lägger ihop alla muskler, så den är oftast högre än antalet set du har gjort.',
   muscleScore8wHelpDrillsTitle: 'Bidrog mest',
   muscleScore8wHelpDrillsBody: 'Det här är de två övningar som gav muskeln flest muskelpoäng under perioden.',
   muscleLoad7dTitle: 'Senaste 7 dagarna',
@@ -62,8 +62,7 @@ export const hypertrophy = {
   recoveryMonthsAgoShort: 'månad sedan | månader sedan',
   recoveryHelpTitle: 'Vad visar återhämtningen?',
   recoveryHelpFigureTitle: 'Muskelfigur',
-  recoveryHelpFigureBody:
-    'Färgerna visar vilka muskler som är redo och vilka som behöver mer vila. Muskler med ett aktivt muskelproblem har en egen färg.',
+  recoveryHelpFigureBody: 'Färgerna visar vilka muskler som är redo och vilka som behöver mer vila.',
   recoveryHelpReadyTitle: 'Redo / nästan redo / vila',
   recoveryHelpReadyBody:
     'En muskel går från ”Vila” via ”Nästan redo” till ”Redo”. Ju fler hårda set den har fått, desto längre tid tar det, oftast en till tre dagar. Det är en uppskattning, så känn också efter själv.',
@@ -71,8 +70,7 @@ export const hypertrophy = {
   recoveryHelpStatusBody:
     'Stapeln visar hur stor andel av dina muskler som är i varje läge. Muskler som du inte har tränat på länge räknas som redo.',
   recoveryHelpHoursTitle: 'Timmar sedan belastning',
-  recoveryHelpHoursBody:
-    'Varje kort visar hur lång tid det har gått sedan den träning som avgör muskelns status. För ett muskelproblem visas tiden sedan du registrerade det.',
+  recoveryHelpHoursBody: 'Varje kort visar hur lång tid det har gått sedan den träning som avgör muskelns status.',
   weeklyStatusUnderstimulated: 'För lite stimulans',
   weeklyStatusNotTrained: 'Inte tränad',
   weeklyStatusPossiblyAdequate: 'Kanske tillräckligt',

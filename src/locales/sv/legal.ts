@@ -66,7 +66,7 @@ export const legal = {
       'Data krypteras på vägen mellan din enhet och vår server, och andra användare kan inte se dem. Appen krypterar inte kopian på din enhet, så använd skärmlås och logga ut från enheter som du delar med andra.',
     retentionTitle: 'Hur länge uppgifterna sparas',
     retentionBody:
-      'Vi sparar dina data så länge du har ett konto. Du kan själv radera träningspass och annat du har loggat, men tekniska kopior som används för synkronisering kan finnas kvar tills du tar bort kontot. En adress på testlistan står kvar tills du ber oss ta bort den.',
+      'Vi sparar dina data så länge du har ett konto, och därefter bara ditt användar-ID. Du kan själv radera träningspass och annat du har loggat, men tekniska kopior som används för synkronisering kan finnas kvar tills du tar bort kontot. En adress på testlistan står kvar tills du ber oss ta bort den.',
     logsRetentionBody:
       'Vi sparar högst de 200 senaste felrapporterna för ditt konto, och de raderas tillsammans med det. Loggar och säkerhetskopior hos våra tjänsteleverantörer kan finnas kvar en begränsad tid efter raderingen.',
     rightsTitle: 'Dina rättigheter',
@@ -87,7 +87,7 @@ export const legal = {
     menuLabel: 'Ta bort konto',
     selfServiceTitle: 'Gör så här',
     stepSignIn: 'Logga in i appen eller på webbplatsen med kontot du vill ta bort.',
-    stepProfile: 'Öppna Profil och välj ”Ta bort konto”.',
+    stepProfile: 'Öppna Profil, sedan ”Konto”, och välj ”Ta bort konto”.',
     stepConfirm: 'Skriv ”{phrase}” på bekräftelsesidan och tryck på knappen.',
     openTovrik: 'Öppna Tovrik',
     noAccessTitle: 'Kan du inte logga in?',
@@ -96,7 +96,7 @@ export const legal = {
     deletedTitle: 'Det här försvinner',
     timingTitle: 'Tid och lagring',
     timingBody:
-      'Ditt konto och dess data raderas ur vår databas så fort du bekräftar, och kopian på enheten du använder rensas. På andra enheter tar du bort appen eller rensar webbplatsens data. Vi svarar på förfrågningar via e-post inom en månad.',
+      'Ditt konto och dess data raderas ur vår databas så fort du bekräftar, och kopian på enheten du använder rensas. Av kontot behåller vi bara användar-ID:t, så att ingen annan enhet kan återställa dina data. ID:t kan vara skapat utifrån din e-postadress. På andra enheter tar du bort appen eller rensar webbplatsens data. Vi svarar på förfrågningar via e-post inom en månad.',
     logsBody:
       'Loggar och säkerhetskopior hos våra tjänsteleverantörer kan finnas kvar en begränsad tid. Din åldersbekräftelse ligger kvar på enheten tills du rensar lagringen. Testlistan hör inte till ditt konto, så skriv till oss om du vill lämna den också.',
     privacyLink: 'Läs integritetspolicyn',

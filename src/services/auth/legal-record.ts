@@ -15,7 +15,7 @@ export const legalRecord: Readonly<LegalRecord> = {
   status: 'approved',
   entityName: buildSettings.controllerName,
   privacyEmail: buildSettings.privacyEmail,
-  lastUpdated: '2026-09-19',
+  lastUpdated: '2027-01-01',
   minimumAge: 16,
   accountEntryDisclosureVersion: '2026-09-19',
 }
