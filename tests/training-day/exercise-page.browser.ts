@@ -1,14 +1,24 @@
-import type { Page } from 'playwright-core'
-import { expect, test } from 'vitest'
-import { bench, dumbbellBench } from '../backend/training.fixture'
+import type { Page, Route } from 'playwright-core'
+import { describe, expect, test } from 'vitest'
+import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
+import { bench, dayPayload, dumbbellBench, setPayload } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
-import { callBackend } from '../support/accounts'
-import { button, heading } from '../support/lifter'
+import { callBackend, createAccount, seedAccount } from '../support/accounts'
+import { button, heading, openSignedIn, waitForTrainingHome } from '../support/lifter'
 import { fillDisk, goOffline, goOnline, smallPhone, untilAppIsStored } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 import { isUncovered } from '../support/set-rows'
 import { letTimePass, stopTime } from '../support/wall-clock'
-import { deckStage, logSet, openExercise, openWorkout, setsOnBackend, workoutId, workoutPath } from '../support/workout'
+import {
+  deckStage,
+  logSet,
+  minutesAgo,
+  openExercise,
+  openWorkout,
+  setsOnBackend,
+  workoutId,
+  workoutPath,
+} from '../support/workout'
 
 const squat = 9_001_005_501
 const plannedSets = (page: Page) => page.getByRole('button', { name: /^Suggestions · Set/ })
@@ -157,4 +167,49 @@ test("a set in the exercise's history leads to its workout", async () => {
   await button(page, 'History').click()
   await button(page, /^Set 1/).click()
   await page.waitForURL('**/training/day/d1')
+})
+
+describe('on another phone', () => {
+  async function openOnAnother(answerDayRead: (route: Route) => void) {
+    const account = await createAccount()
+    await seedAccount(account)
+    await callBackend(account, 'POST', '/add_day', dayPayload(9, minutesAgo(5)))
+    const set = { ...minutesAgo(2), sourceExerciseInstanceId: freeExerciseInstanceId(workoutId, bench) }
+    await callBackend(account, 'POST', '/add_exercise', setPayload(9, 1, set))
+    const page = await openSignedIn(account)
+    await page.route('**/fetch_day*', answerDayRead)
+    await waitForTrainingHome(page)
+    return { page, account }
+  }
+
+  test('an exercise opens with the sets done so far, however late they come', async () => {
+    const { page } = await openOnAnother((route) => void setTimeout(() => route.continue().catch(() => {}), 2000))
+    await openExercise(page, bench)
+    // Any sooner, it would begin anew.
+    expect(await button(page, /^Start work set/).innerText()).toBe('Start work set 2')
+  })
+
+  test('who is offline logs the next set without them', async () => {
+    const { page, account } = await openOnAnother((route) => void route.abort())
+    await goOffline(page)
+    await openExercise(page, bench)
+    await button(page, /^Start work set/).click()
+    await logSet(page, { weight: '40 kg', repetitions: 6, rir: 2 })
+    await page.unroute('**/fetch_day*')
+    await goOnline(page)
+    await expect.poll(() => setsOnBackend(account)).toMatchObject([{ setNumber: 1 }, { setNumber: 2, repetitions: 6 }])
+  })
+
+  test('an exercise opens without them where the backend fails to give them', async () => {
+    const failure = { status: 500, json: { success: false, code: 'internal_error' } }
+    const { page } = await openOnAnother((route) => void route.fulfill(failure))
+    await openExercise(page, bench)
+    await button(page, 'Start work set 1').click()
+    await logSet(page, { weight: '40 kg', repetitions: 6, rir: 2 })
+    // The next synchronisation brings the first one.
+    await page
+      .getByText(/^Set 2: 40 kg/)
+      .first()
+      .waitFor()
+  })
 })

@@ -1,6 +1,6 @@
 import { computed } from 'vue'
 import { activeWorkoutPolicy, holdsNote } from '@/domain/training-days/active-workout-policy'
-import { dayHasContent, hasLocalDayContent } from '@/domain/training-days/day-content'
+import { dayHasContent } from '@/domain/training-days/day-content'
 import { isLiveDraft } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
@@ -9,9 +9,9 @@ import { computeLocalDayMuscleScores } from '@/training-log/sets/day-scores'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { DayFooterSecondaryAction } from './day-types'
 
-/** Nothing of the day can be shown yet, and the backend has more of it. */
-export function isAwaitingDayDetail(day: TrainingDay | null, isProtectedDayId: (dayId: string) => boolean): boolean {
-  return day !== null && !day.detailLoaded && !hasLocalDayContent(day) && !isProtectedDayId(day.dayId)
+/** The backend has more of the day than the device. */
+export function lacksSets(day: TrainingDay | null, isProtectedDayId: (dayId: string) => boolean): boolean {
+  return day !== null && !day.detailLoaded && day.exercises.length === 0 && !isProtectedDayId(day.dayId)
 }
 
 export type DayState = ReturnType<typeof useDayState>
@@ -58,11 +58,7 @@ export function useDayState() {
     isDayClosed: computed(() => Boolean(currentDay.value?.closedAt)),
     isHistorical: computed(() => currentDay.value?.entryMode === 'historical'),
     isDraft: computed(() => isLiveDraft(currentDay.value)),
-    /** The backend has more of the day than the device. */
-    lacksSets: computed(() => {
-      const day = currentDay.value
-      return day !== null && !day.detailLoaded && day.exercises.length === 0 && !log.isProtectedDayId(day.dayId)
-    }),
+    lacksSets: computed(() => lacksSets(currentDay.value, log.isProtectedDayId)),
     timeZone: computed(() => log.userProfile?.timeZone || deviceTimeZone()),
     secondaryAction: computed((): DayFooterSecondaryAction => {
       if (policy.value.footer !== 'normal') return policy.value.footer

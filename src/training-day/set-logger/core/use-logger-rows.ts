@@ -41,7 +41,13 @@ function useGuidance({ loggerDrill, loggerDrafts, loadSetups }: LoggerRowsDeps) 
     const prescription = loggerDrill.pagePrescription.value
     return prescription && loadSetups.machineSetupMissing.value ? withoutMachineLoads(prescription) : prescription
   })
-  const guidanceAvailable = computed(() => !loggerDrill.isHistorical.value && prescriptionInUse.value !== null)
+  // Another phone's workout may lack the sets that suggestions build on. Until they come, its next ones are logged freely.
+  const guidanceAvailable = computed(
+    () =>
+      !loggerDrill.isHistorical.value &&
+      prescriptionInUse.value !== null &&
+      prescriptionInUse.value.projectionState !== 'target_only',
+  )
   const guidanceMode = useDayTrainingGuidance(loggerDrill.day, () => loggerDrill.drill.value?.id)
   const suggestionsActive = computed(() => guidanceAvailable.value && guidanceMode.mode.value === 'suggested')
 
