@@ -17,7 +17,20 @@ async function pairBothDrills(page: Page) {
   await heading(page, 'Superset A').waitFor()
 }
 
-test("an unopened partner's target steps up, the sets interleave, and a rest in mid-round outlasts the sync", async () => {
+/** Two for a clock that ticks; 120 beside anything that moves by its size or place. */
+async function layoutsInTwoSeconds(page: Page): Promise<number> {
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('Performance.enable')
+  async function countLayouts() {
+    const { metrics } = await devTools.send('Performance.getMetrics')
+    return Number(metrics.find(({ name }) => name === 'LayoutCount')?.value)
+  }
+  const before = await countLayouts()
+  await page.waitForTimeout(2000)
+  return (await countLayouts()) - before
+}
+
+test("an unopened partner's target steps up, the sets interleave, and a rest in mid-round outlasts the sync and moves without new layouts", async () => {
   const { page, account } = await openWorkout({
     device: { ...smallPhone, hasApp: true },
     drillIds: [bench, dumbbellBench],
@@ -68,6 +81,8 @@ test("an unopened partner's target steps up, the sets interleave, and a rest in 
   await pushRoute(page, workoutPath)
   await heading(page, 'Superset A').waitFor()
   await page.getByRole('timer').getByText('Rest', { exact: true }).waitFor()
+  await page.emulateMedia({ reducedMotion: 'no-preference' })
+  await expect.poll(() => layoutsInTwoSeconds(page)).toBeLessThan(20)
 })
 
 test('an exercise without suggestions keeps pace with its partner on its own page too', async () => {
