@@ -33,10 +33,12 @@ test('a countdown ends with one alert, also over the history, or silently after 
   const { page, account } = await openWorkout({ device: smallPhone, drillIds: [plank, neckHold] })
   await page.addInitScript(() => {
     localStorage.setItem('tovrik-rest-alert-mode', 'sound')
+    // Safari lets only that sound which was made in a touch.
     window.AudioContext = class extends AudioContext {
-      constructor() {
-        super()
-        sessionStorage.alerts = Number(sessionStorage.alerts ?? 0) + 1
+      #isMadeInTouch = window.event !== undefined
+      override resume() {
+        sessionStorage.alerts = Number(sessionStorage.alerts ?? 0) + Number(this.#isMadeInTouch)
+        return super.resume()
       }
     }
   })

@@ -5,8 +5,22 @@ export const alertToleranceMs = 1500
 const vibrationMs = 400
 const beep = { pitchesHz: [880, 880, 1175], seconds: 0.16, gapSeconds: 0.06, volume: 0.4 }
 
+/** Made as a countdown starts, and asleep until it ends. */
+let preparedAudio: AudioContext | null = null
+
+async function prepareAudio() {
+  preparedAudio ??= new AudioContext()
+  await preparedAudio.suspend()
+}
+
+/** To be called in the touch that starts a countdown: Safari keeps silent whatever no touch has made. */
+export function prepareRoundEndAlert(mode: RestAlertMode): void {
+  if (mode === 'sound') prepareAudio().catch(() => {})
+}
+
 async function playBeeps() {
-  const audio = new AudioContext()
+  const audio = preparedAudio ?? new AudioContext()
+  preparedAudio = null
   const periodSeconds = beep.seconds + beep.gapSeconds
   beep.pitchesHz.forEach((frequency, index) => {
     const start = audio.currentTime + index * periodSeconds
@@ -16,6 +30,9 @@ async function playBeeps() {
     tone.connect(level).connect(audio.destination)
     tone.start(start)
   })
+  // After the tones: they keep their distances only by a clock that stands still. This never settles where no touch has
+  // been, as after a reload, and fails as the audio closes.
+  audio.resume().catch(() => {})
   await new Promise((resolve) => setTimeout(resolve, (beep.pitchesHz.length + 1) * periodSeconds * 1000))
   await audio.close()
 }

@@ -1,6 +1,8 @@
 import { computed } from 'vue'
 import { maxDurationSeconds } from '@/training-day/set-logger/drafts/draft-values'
+import { restAlerts } from '@/training-log/rest/rest-alerts'
 import type { DeckCore } from '../../core/use-deck-core'
+import { prepareRoundEndAlert } from './round-end-alert'
 import { isGuidedHoldAllowed, roundElapsedMs } from './round-rules'
 import type { useDurationEntry } from './use-duration-entry'
 import type { useRoundClock } from './use-round-clock'
@@ -19,15 +21,20 @@ export function useClockControls(
     () => targetSeconds.value !== null && targetSeconds.value > 0 && targetSeconds.value <= maxDurationSeconds,
   )
 
+  function beginCountIn() {
+    if (roundMode.value === 'countdown') prepareRoundEndAlert(restAlerts.mode)
+    countIn.begin()
+  }
+
   function startStopwatch() {
     if (!isIdle() || roundMode.value !== 'stopwatch') return
     entry.closeDurationPad()
-    countIn.begin()
+    beginCountIn()
   }
 
   function startCountdown() {
     const isEditing = entry.durationPadOpen.value || entry.correctingDuration.value
-    if (isIdle() && roundMode.value === 'countdown' && countdownTargetValid.value && !isEditing) countIn.begin()
+    if (isIdle() && roundMode.value === 'countdown' && countdownTargetValid.value && !isEditing) beginCountIn()
   }
 
   function pauseClock() {
@@ -35,7 +42,7 @@ export function useClockControls(
   }
 
   function continueClock() {
-    if (!deckBusy.value && core.clockPaused.value) countIn.begin()
+    if (!deckBusy.value && core.clockPaused.value) beginCountIn()
   }
 
   function stopClock() {
