@@ -1,6 +1,13 @@
 import { readonly, ref } from 'vue'
 import { readDeviceSetting } from '@/services/cache/device-settings'
 
+declare global {
+  interface Navigator {
+    /** Safari's alone, from iOS 16.4 on. */
+    audioSession?: { type: 'auto' | 'transient' }
+  }
+}
+
 export type CelebrationKind = 'record' | 'workout'
 
 const storageKey = 'tovrik-celebration-sounds'
@@ -31,6 +38,8 @@ export function playCelebrationCue(kind: CelebrationKind = 'record', isStillShow
 }
 
 async function playSound(path: string, isStillShown: () => boolean) {
+  // Else an iPhone stops the lifter's music for it.
+  if (navigator.audioSession) navigator.audioSession.type = 'transient'
   const audio = new Audio(path)
   audio.ontimeupdate = () => {
     if (!isStillShown()) audio.pause()
