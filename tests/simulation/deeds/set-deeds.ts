@@ -87,11 +87,14 @@ export const removeExercise: ChooseDeed = (scene) => {
   if (!day || !set || !scene.stores.catalogStore.getDrillById(set.drillId)) return null
   const ids = setsOfDrill(day, set.drillId).map(({ id }) => id)
   const supersets = day.supersets.filter(({ drillIds }) => !drillIds.includes(set.drillId))
+  // Another device's set that arrives meanwhile stays, and the remark with it.
+  const keepsSet = () =>
+    scene.log.getDayById(day.dayId)?.exercises.some(({ drillId }) => drillId === set.drillId) ?? false
   return {
     told: `removes drill ${set.drillId} from ${day.dayId}, with ${ids.join(', ')}`,
     changes: [
       ...ids.map((id) => ({ key: `set ${id}` })),
-      ofDay(day.dayId, `remark on ${set.drillId}`, 'none'),
+      { ...ofDay(day.dayId, `remark on ${set.drillId}`, 'none'), isPossibleOnly: keepsSet },
       ...supersetChanges(scene, day.dayId, supersets),
     ],
     promise: 'shown',

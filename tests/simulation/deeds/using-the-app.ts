@@ -91,7 +91,10 @@ export async function doDeed(world: World, device: Device, choose: ChooseDeed, d
   const outcome = await answer
   if (!outcome || !isSameAccount()) return
   const confirm = () => {
-    for (const entry of entries) entry.isSure = !entry.isPossibleOnly
+    for (const entry of entries) {
+      const { isPossibleOnly } = entry
+      entry.isSure = !(typeof isPossibleOnly === 'function' ? isPossibleOnly() : isPossibleOnly)
+    }
   }
   if ('error' in outcome || (deed.promise === 'stored' && !outcome.result)) {
     world.tell(`${device.name}: that is refused${'error' in outcome ? ` (${outcome.error})` : ''}`)

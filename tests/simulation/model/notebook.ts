@@ -11,8 +11,8 @@ export interface Change {
   partOf?: string[]
   /** The app may do away with the fact by itself, as with a workout without sets. */
   mayVanish?: boolean
-  /** It may follow from the deed, and need not. */
-  isPossibleOnly?: boolean
+  /** It may follow from the deed, and need not. A function tells once the deed is done. */
+  isPossibleOnly?: boolean | (() => boolean)
   /** The whole order of a drill's sets that it is sent as a part of. */
   order?: { drillId: number; ids: string[] }
 }
