@@ -26,10 +26,10 @@ const firstRevisions = new WeakMap<Database, number>()
 
 /**
  * Each run of the server counts on from the time of its start. So when its data are an older copy of those that it had,
- * it never gives out a number again that devices know from there.
+ * or all are lost, it never gives out a number again that devices know from there.
  */
 export function startRevisionsAt(db: Database, nowMs: number): void {
-  if (db.one('select 1 from users limit 1')) firstRevisions.set(db, nowMs)
+  firstRevisions.set(db, nowMs)
 }
 
 function takeRevision({ db, userId }: UserScope): number {

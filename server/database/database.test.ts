@@ -36,7 +36,8 @@ test('a server that is killed while writing keeps every acknowledged set, no hal
   expect(exercises.map((set) => set.id)).toEqual(Array.from({ length: count }, (_, index) => `set-${index + 1}`))
   expect(v2Sets).toHaveLength(count)
   expect(Object.values(readDrillRecords(scope))).toMatchObject([[{ historySetCount: count, weight: 40 + count }]])
-  expect(readRevisions(scope).revision).toBe(count + 1)
+  const firstRevision = db.one<{ value: number }>('select next_revision as value from revision_gaps')?.value ?? 0
+  expect(readRevisions(scope).revision).toBe(firstRevision + count)
   expect(db.all('select 1 from replies')).toHaveLength(count)
 
   expect(answer({ method: 'GET', path: '/fetch_day', bearer, input: { dayId: 'day' } }).status).toBe(200)

@@ -103,7 +103,8 @@ interface TestBackendOptions extends Partial<BackendOptions> {
 
 /** The real server on an empty database in memory, with the app's `ApiClient` pointed at it, until the test ends. */
 export async function startBackend({ hasSmallCatalogue = false, ...options }: TestBackendOptions = {}) {
-  let fixedNowMs: number | undefined
+  // The first start sets where revisions begin: here at 1, so that tests can name them.
+  let fixedNowMs: number | undefined = 0
   const clock = () => fixedNowMs ?? Date.now()
   let dataFile = options.dataFile ?? ':memory:'
   let copyCount = 0
@@ -119,7 +120,14 @@ export async function startBackend({ hasSmallCatalogue = false, ...options }: Te
     return hasSmallCatalogue ? withSmallCatalogue(opened) : opened
   }
   let backend = open()
+  fixedNowMs = undefined
   let listener = createRequestListener(backend)
+  function reopen(file: string): void {
+    backend.db.close()
+    dataFile = file
+    backend = open()
+    listener = createRequestListener(backend)
+  }
   const faults = createFaults()
   const requestedPaths: string[] = []
   let accountCount = 0
@@ -186,16 +194,13 @@ export async function startBackend({ hasSmallCatalogue = false, ...options }: Te
      */
     backUp(): () => void {
       if (!options.dataFile) throw new Error('A database in memory has no copy')
-      backend.db.script('pragma wal_checkpoint(truncate)')
+      backend.db.emptyLog()
       const copy = copyOf(dataFile)
-      return () => {
-        backend.db.close()
-        // Not put in the place of the file: the driver may let go of that only later.
-        dataFile = copyOf(copy)
-        backend = open()
-        listener = createRequestListener(backend)
-      }
+      // Not put in the place of the file: the driver may let go of that only later.
+      return () => reopen(copyOf(copy))
     },
+    /** The server comes back without any data. */
+    loseData: () => reopen(':memory:'),
     /** How many rows have been written so far. */
     writeCount: () => backend.db.one<{ count: number }>('select total_changes() as count')?.count ?? 0,
     /** A call with any input (the query for GET), without HTTP and past the faults. */

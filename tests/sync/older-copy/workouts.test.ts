@@ -44,6 +44,30 @@ test('after the server has gone back to an older copy, the diary is whole on it 
   expect(gym.backend.requestedPaths).toEqual(['/sync_client'])
 })
 
+test('an account that the server has lost gets its diary back, though another phone has opened and used it since', async () => {
+  const gym = await startGymWithFile()
+  const phone = newPhone()
+  const app = await gym.openSynced(phone)
+  await app.train(1, { repetitions: 5 })
+  await syncUntilSettled(app)
+  await app.kill()
+
+  gym.backend.setNow(at(21))
+  gym.backend.loseData()
+  const anew = gym.backend.createAccount(gym.lifter.email)
+  const other = await gym.open(newPhone(), anew)
+  await syncUntilSettled(other)
+  await other.train(2, ...[6, 7, 8, 9].map((repetitions) => ({ repetitions })))
+  await syncUntilSettled(other)
+  await other.kill()
+
+  const back = await gym.open(phone, anew)
+  await syncUntilSettled(back)
+  expect(back.diary()).toEqual(['d2: 6 7 8 9', 'd1: 5'])
+  const { day } = await ApiClient.fetchDay(anew.credential, 'd1')
+  expect(day.exercises).toMatchObject([{ repetitions: 5 }])
+})
+
 test.each(['/restore_records', '/restore_day'])(
   'a running workout goes on, also when %s is lost on its way and the app dies',
   async (path) => {
