@@ -19,13 +19,17 @@ function latestEdits(edits: readonly Entry[]): Entry[] {
   return edits.filter((edit, index) => !isFollowed(edit, index))
 }
 
-/** An edit that is about to lose its conflict lies over the other device's values until the server has refused it. */
+/**
+ * An edit that is about to lose its conflict lies over the other device's values until the server has refused it. After a kill
+ * one may lie over an older copy of the set, where the disk could not take the newer one.
+ */
 export function isEditOverRival(notebook: Notebook, key: string, shown: string | undefined, device: string): boolean {
   if (!key.startsWith('set ') || shown === undefined) return false
   const edits = notebook.entriesOf(key)
   // A deletion under way leaves the set on the screen until it is stored.
   const own = latestEdits(edits).filter((edit) => edit.device === device && edit.value !== undefined)
-  return own.some((edit) => edits.some((rival) => liesOver(edit, rival, shown)))
+  const liesOverOlder = (edit: Entry, older: Entry) => edit.mayHide && isMixOf(shown, edit.value, older.value)
+  return own.some((edit) => edits.some((other) => liesOver(edit, other, shown) || liesOverOlder(edit, other)))
 }
 
 /**

@@ -41,12 +41,11 @@ export function requireOwnChangesShown(world: World, device: Device, root: Root,
 const boundDays = ({ records }: Disk) =>
   [...records].flatMap(([key, text]) => (key.startsWith('training-days:') ? [text] : [])).join()
 
-/** A day, or a set of it, has come from the server and is only in memory so far. */
+/** A day, or a change of it, has come from the server and is only in memory so far. */
 function isAheadOfDisk({ disk }: Device, root: Root): boolean {
-  return root.replica.stores.trainingLog.days.some(({ dayId, revision, exercises }) => {
+  return root.replica.stores.trainingLog.days.some(({ dayId, revision }) => {
     const stored = String(disk.records.get(`training-day:${dayId}`) ?? boundDays(disk))
-    const confirmedIds = [revision && dayId, ...exercises.map((set) => set.revision && set.id)]
-    return confirmedIds.some((id) => id && !stored.includes(`"${id}"`))
+    return revision > 0 && !stored.includes(`"revision":${revision}`)
   })
 }
 
