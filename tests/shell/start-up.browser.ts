@@ -8,7 +8,8 @@ import { goOffline, openPhone, untilAppIsStored } from '../support/phone'
 const loaderOf = (page: Page) => page.locator('#tovrik-bootstrap-loader')
 
 async function untilStarted(page: Page): Promise<void> {
-  await page.locator('#app[data-v-app]').waitFor({ state: 'attached' })
+  // A start that breaks off shows no heading, and is without its loader for a moment as it begins anew.
+  await page.locator('#app h1').first().waitFor({ state: 'attached' })
   // Well before the loader's own time limit.
   await loaderOf(page).waitFor({ state: 'detached', timeout: 12_000 })
 }
@@ -24,10 +25,19 @@ async function openWithoutWorker(path: string): Promise<Page> {
 
 const appCode = /\/(assets|src)\/.*\.(js|ts|vue)\b/
 
-/** From here on only what the page has fetched already can be had. */
-async function withholdOtherCode(page: Page, withhold: (route: Route) => unknown): Promise<void> {
+/**
+ * From here on only what the page has fetched already can be had, until the function that this gives is called. To take the
+ * route away instead would leave a request hanging that is just being stopped.
+ */
+async function withholdOtherCode(page: Page, withhold: (route: Route) => unknown): Promise<() => void> {
   const fetched = await page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name))
-  await page.route(appCode, (route) => (fetched.includes(route.request().url()) ? route.continue() : withhold(route)))
+  let isWithheld = true
+  await page.route(appCode, (route) =>
+    isWithheld && !fetched.includes(route.request().url()) ? withhold(route) : route.continue(),
+  )
+  return () => {
+    isWithheld = false
+  }
 }
 
 test('the stored theme and a word on the connection stand before any of the app has come, which is fetched again', async () => {
@@ -65,10 +75,10 @@ test('a start whose first screen has broken off twice begins anew', async () => 
   const page = await openWithoutWorker('/privacy')
   let loads = 0
   page.on('load', () => loads++)
-  await withholdOtherCode(page, (route) => route.abort())
+  const release = await withholdOtherCode(page, (route) => route.abort())
   await page.goto('/clear')
   await expect.poll(() => loads).toBe(2)
-  await page.unroute(appCode)
+  release()
   await untilStarted(page)
 })
 
