@@ -128,12 +128,17 @@ test('a notice moves nothing, and a tap takes it away without reaching what lies
 test('the way back from free training goes with the start, after which it would fail', async () => {
   const { page } = await openWorkout({ drillIds: [bench], lifted: { [bench]: 80 } })
   await openExercise(page, bench)
+  // Else the notice would also go by itself, after ten seconds.
+  await page.evaluate(() => {
+    const start = setTimeout
+    const startShortOnes = (task: () => void, delayMs = 0) => (delayMs < 10_000 ? start(task, delayMs) : 0)
+    Object.assign(globalThis, { setTimeout: startShortOnes })
+  })
   await button(page, 'Train freely').click()
   const notice = page.getByText('Free training enabled')
   await notice.waitFor()
   await button(page, 'Start work set 1').click()
-  await deckStage(page, 'weight').waitFor()
-  expect(await notice.count()).toBe(0)
+  await notice.waitFor({ state: 'detached' })
 })
 
 test('each view of the exercise opens at its top, and comes back where it was left', async () => {

@@ -7,6 +7,8 @@ const margin = 12
 const renderedElements = (selector: string) =>
   [...document.querySelectorAll<HTMLElement>(selector)].filter((element) => element.getClientRects().length > 0)
 
+const findActiveField = () => renderedElements('[data-touch-input-field][data-touch-input-active="true"]')[0]
+
 const boxOf = (element: Element) => element.getBoundingClientRect()
 
 function scrollAreasAround(element: Element): Element[] {
@@ -57,7 +59,7 @@ export function useActiveFieldInView(pad: Readonly<Ref<HTMLElement | null>>): ()
   }
 
   function revealActiveField() {
-    const [field] = renderedElements('[data-touch-input-field][data-touch-input-active="true"]')
+    const field = findActiveField()
     if (!field || !pad.value) return
     lastField = field
     const movements = movementsOfDialogAround(field)
@@ -79,6 +81,8 @@ export function useActiveFieldInView(pad: Readonly<Ref<HTMLElement | null>>): ()
   }
 
   onMounted(() => {
+    // The pad may be closed again before its first frame.
+    lastField = findActiveField()
     window.addEventListener('resize', schedule)
     window.visualViewport?.addEventListener('resize', schedule)
     activeMarks.observe(document.body, { subtree: true, attributeFilter: ['data-touch-input-active'] })
