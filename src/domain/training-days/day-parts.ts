@@ -1,5 +1,8 @@
 import type { TrainingDay } from './training-day'
 
+/** The revision up to which a device has seen the day's own fields, rather than its sets. */
+export const fieldsRevisionOf = (day: TrainingDay): number => day.fieldsRevision ?? day.revision
+
 /** What a device changes of a day without touching the remainder: its times, its end and the plan that it follows. */
 export const ownParts = [
   'note',

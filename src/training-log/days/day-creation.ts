@@ -40,9 +40,9 @@ export function materializePendingDayCreate(state: TrainingLogState, payload: Da
 }
 
 /** A day with sets is never replaced. */
-function draftsReplacedBy(state: TrainingLogState, { dayId, entryMode }: DayCreatePayload): string[] {
+function draftsReplacedBy(state: TrainingLogState, { dayId, entryMode }: DayCreatePayload): TrainingDay[] {
   if (entryMode === 'historical') return []
-  return state.days.filter((day) => day.dayId !== dayId && isDraftWithoutSets(day)).map((day) => day.dayId)
+  return state.days.filter((day) => day.dayId !== dayId && isDraftWithoutSets(day))
 }
 
 /**
@@ -60,14 +60,14 @@ function queuePendingDayCreateReplacingLiveDraft(
     request.trainingGuidance ?? defaultTrainingGuidance(request, state.userProfile?.defaultFreeTrainingMode)
   const payload = { ...request, ownWeight, trainingGuidance }
 
-  const draftIds = draftsReplacedBy(state, payload)
-  const queue = coalesceDayCreateReplacingDrafts(state.pendingDayMutations, payload, draftIds, start)
+  const drafts = draftsReplacedBy(state, payload)
+  const queue = coalesceDayCreateReplacingDrafts(state.pendingDayMutations, payload, drafts, start)
   const create = findDayMutation(queue, payload.dayId, 'create')
   const day = create && buildLocalDay(state, create.payload)
   if (!day) return null
 
   replaceDayQueue(state, queue)
-  for (const draftId of draftIds) removeDayLocally(state, draftId)
+  for (const draft of drafts) removeDayLocally(state, draft.dayId)
   return installLocalDay(state, day)
 }
 

@@ -1,10 +1,9 @@
 import type { DeleteDayOptions } from '@/domain/api/day-wire'
 import { isPresent } from '@/domain/basics/lists'
-import { isEmptyDay } from '@/domain/training-days/active-workout-policy'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { presentDayId } from '@/services/day-ids'
 import { useCelebrationCards } from '@/services/notifications/celebration-cards'
-import { findDayMutation } from '../queues/coalescing/coalesce-days'
+import { clearingOf, findDayMutation } from '../queues/coalescing/coalesce-days'
 import { type PendingExerciseMutation, targetDayIdOf } from '../queues/queue-entries'
 import { hasUnsentChangesOfDay } from '../queues/unsent-changes'
 import { dropDay } from '../store/day-list'
@@ -94,9 +93,7 @@ export async function apiDeleteDay(
   const dayId = presentDayId(String(id))
   const day = state.dayById.get(dayId)
   const completion = findDayMutation(state.pendingDayMutations, dayId, 'completeProgramSession')
-  // Whoever drops an empty workout has not seen what another device has put into it since.
-  const expectedRevision = onlyIfEmpty && day && isEmptyDay(day) ? (day.fieldsRevision ?? day.revision) : undefined
-  queuePendingDayDelete(state, dayId, { onlyIfEmpty, expectedRevision })
+  queuePendingDayDelete(state, dayId, day && onlyIfEmpty ? clearingOf(day) : { onlyIfEmpty })
   removeDayLocally(state, dayId)
   if (day) await undoProgramProgress(state, day, completion)
   return { success: true }

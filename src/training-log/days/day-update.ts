@@ -1,4 +1,5 @@
 import type { DayUpdatePayload } from '@/domain/api/day-wire'
+import { fieldsRevisionOf } from '@/domain/training-days/day-parts'
 import { buildDayUpdatePatch } from '@/domain/training-days/day-update-patch'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { LoadValue } from '@/domain/units/load-value'
@@ -42,7 +43,7 @@ export async function apiUpdateDay(state: TrainingLogState, request: DayUpdatePa
   const day = getDayById(state, request.dayId)
   const dayId = day?.dayId ?? String(request.dayId)
   // The answer about a set may have raised `revision` past changes of the day that this device has yet to read.
-  const expectedRevision = request.expectedRevision ?? day?.fieldsRevision ?? day?.revision ?? 0
+  const expectedRevision = request.expectedRevision ?? (day ? fieldsRevisionOf(day) : 0)
   const update = checkDayUpdate(day, { ...request, dayId, expectedRevision }, presentMoment(state))
 
   const isSameLog = captureLogGeneration(state)

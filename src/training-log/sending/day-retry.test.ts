@@ -288,7 +288,9 @@ describe('a create that meets the backend’s live draft', () => {
     answers['/add_day'] = ok({ day: dayCopy({ dayId: 'new' }) })
     await pass(state)
     await pass(state)
-    expect(requests.slice(-2)).toMatchObject([{ body: { dayId: 'day-1', onlyIfEmpty: true } }, { path: '/add_day' }])
+    // With a note from after the read, the backend keeps it.
+    const deletion = { dayId: 'day-1', onlyIfEmpty: true, expectedRevision: 1 }
+    expect(requests.slice(-2)).toMatchObject([{ body: deletion }, { path: '/add_day' }])
     expect([heldDayIds(state), dayQueueOf(state), state.exercisesFullCount]).toEqual([['new'], [], 1])
   })
 

@@ -1,6 +1,7 @@
 import { distinct } from '@/domain/basics/lists'
 import { textOrNull } from '@/domain/basics/unknown-values'
 import { isDraftWithoutSets, isEmptyDay } from '@/domain/training-days/active-workout-policy'
+import { fieldsRevisionOf } from '@/domain/training-days/day-parts'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { errorDataOf, errorStatusOf } from '@/services/api/api-error'
 import { abandonLocalDay, removeUnlessRefused } from '../days/day-removal'
@@ -54,12 +55,23 @@ function noteBoth(state: TrainingLogState, kept: TrainingDay, gone: TrainingDay)
   return apiUpdateDay(state, { dayId: kept.dayId, note: [kept.note, ...notes].filter(Boolean).join('\n') })
 }
 
-/** A draft that has stood in the way before doesn't restart the backoff, or the two requests would chase each other. */
-function displaceDraft(state: TrainingLogState, create: PendingDayCreate, draftId: string): Promise<boolean> {
+/**
+ * A draft that has stood in the way before doesn't restart the backoff, or the two requests would chase each other. What `seen`
+ * holds is kept elsewhere. With a later note or plan the draft stays, and is read again at the next try.
+ */
+function displaceDraft(
+  state: TrainingLogState,
+  create: PendingDayCreate,
+  draftId: string,
+  seen: TrainingDay | null,
+): Promise<boolean> {
   const earlierIds = create.replacedDraftDayIds ?? []
   const isNew = !earlierIds.includes(draftId)
   const queue = amendCreate(
-    coalesceDayDelete(state.pendingDayMutations, draftId, { onlyIfEmpty: true }),
+    coalesceDayDelete(state.pendingDayMutations, draftId, {
+      onlyIfEmpty: true,
+      expectedRevision: seen ? fieldsRevisionOf(seen) : undefined,
+    }),
     create.dayId,
     {
       ...(isNew && neverAttempted),
@@ -82,7 +94,7 @@ async function displaceNotedDraft(attempt: DayAttempt, create: PendingDayCreate,
   if (!attempt.isLive() || (!draft && !isDayReadBlocked(state, draftId))) return
   const day = state.dayById.get(create.dayId)
   if (day && draft && isDraftWithoutSets(draft)) await noteBoth(state, day, draft)
-  if (attempt.isLive()) await displaceDraft(state, create, draftId)
+  if (attempt.isLive()) await displaceDraft(state, create, draftId, draft)
 }
 
 /** A past workout is no draft on the backend, and so has nothing to give way to. */
@@ -106,7 +118,7 @@ function keepCreate(attempt: DayAttempt, create: PendingDayCreate, draftId: stri
     return waitForDraft(state, create, draftId)
   }
   // An earlier workout whose sets were refused is a draft there, and would push out each new one.
-  if (holdsRefusedSet(state, draftId)) return displaceDraft(state, create, draftId)
+  if (holdsRefusedSet(state, draftId)) return displaceDraft(state, create, draftId, null)
   if (isBegun(state, create.dayId)) return displaceNotedDraft(attempt, create, draftId)
   // It was begun as a live one, and its sets are gone again.
   return state.dayById.get(create.dayId)?.entryMode === 'historical' ? startAsPast(state, create) : null
@@ -123,7 +135,7 @@ async function adoptDraft(attempt: DayAttempt, create: PendingDayCreate, draftDa
   if (isFilled && !draft) return
   const isFuller = isFilled && draft && isEmptyDay(draft)
   // The lifter may have logged a first set while the draft was read.
-  const kept = isFuller ? displaceDraft(state, create, draftDayId) : keepCreate(attempt, create, draftDayId)
+  const kept = isFuller ? displaceDraft(state, create, draftDayId, draft) : keepCreate(attempt, create, draftDayId)
   if (kept !== null) return kept
   const noted = day && draft && noteBoth(state, draft, day)
 

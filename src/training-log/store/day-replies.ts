@@ -1,7 +1,7 @@
 import type { DayUpdatePayload } from '@/domain/api/day-wire'
 import { toDayCounts } from '@/domain/training-days/day-content'
 import { parseGuidedDrillPreload } from '@/domain/training-days/day-fields'
-import { allPartsAt, ownParts, type PartRevisions } from '@/domain/training-days/day-parts'
+import { allPartsAt, fieldsRevisionOf, ownParts, type PartRevisions } from '@/domain/training-days/day-parts'
 import { changesRemainder } from '@/domain/training-days/day-update-patch'
 import { applyDayStatePatch, type DayStatePatch } from '@/domain/training-days/lifecycle/day-state-patch'
 import type { DayRuntimeFigures, TrainingDay } from '@/domain/training-days/training-day'
@@ -38,7 +38,7 @@ export function raiseDayRevision(
 ): void {
   const day = state.dayById.get(dayId)
   if (!day || !revision) return
-  const heldFrom = day.fieldsRevision ?? day.revision
+  const heldFrom = fieldsRevisionOf(day)
   if (revision <= (answered === 'other' ? day.revision : heldFrom)) return
   const raised = {
     revision: Math.max(day.revision, revision),

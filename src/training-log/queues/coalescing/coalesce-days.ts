@@ -10,8 +10,10 @@ import { validateFreeSessionSuggestion } from '@/domain/plans/suggestion-check'
 import type { FreeSessionSuggestion } from '@/domain/plans/suggestion-types'
 import { isNeverAttempted } from '@/domain/time/retry-backoff'
 import { normalizeIsoTimestamp, toEpochMs } from '@/domain/time/timestamps'
+import { isEmptyDay } from '@/domain/training-days/active-workout-policy'
+import { fieldsRevisionOf } from '@/domain/training-days/day-parts'
 import type { DayLifecycle } from '@/domain/training-days/lifecycle/day-lifecycle'
-import type { DayCreatePayload } from '@/domain/training-days/training-day'
+import type { DayCreatePayload, TrainingDay } from '@/domain/training-days/training-day'
 import { createClientMutationId } from '@/services/api/client-ids'
 import { identified, instantOrQueueTime, newQueueEntry } from '../entry-fields'
 import type {
@@ -115,17 +117,22 @@ export function coalesceDayCreate(queue: DayQueue, payload: DayCreatePayload, st
   return append(queue, create)
 }
 
+/** Whoever clears an empty workout away has not seen what another device has put into it since. */
+export function clearingOf(day: TrainingDay): DeleteDayOptions {
+  return { onlyIfEmpty: true, expectedRevision: isEmptyDay(day) ? fieldsRevisionOf(day) : undefined }
+}
+
 /** A replaced draft goes only while it is empty: another device may have begun to train in it. */
 export function coalesceDayCreateReplacingDrafts(
   queue: DayQueue,
   payload: DayCreatePayload,
-  draftDayIds: readonly string[],
+  drafts: readonly TrainingDay[],
   start?: DayStart,
 ): PendingDayMutation[] {
   if (!payload.dayId) return [...queue]
-  const replacedDraftDayIds = otherDayIds(draftDayIds, payload.dayId)
-  const withDeletes = replacedDraftDayIds.reduce<DayQueue>(
-    (entries, draftId) => coalesceDayDelete(entries, draftId, { onlyIfEmpty: true }),
+  const replacedDraftDayIds = drafts.map(({ dayId }) => dayId)
+  const withDeletes = drafts.reduce<DayQueue>(
+    (entries, draft) => coalesceDayDelete(entries, draft.dayId, clearingOf(draft)),
     queue,
   )
   return coalesceDayCreate(withDeletes, payload, start).map((entry) =>

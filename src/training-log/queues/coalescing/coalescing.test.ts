@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest'
 import { normalizeDrill } from '@/domain/catalog/normalize-drill'
 import { markMutationAttempt } from '@/domain/time/retry-backoff'
+import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { rawDrill } from '@/services/catalog/catalog.fixture'
 import { getClientMutationId } from '@/services/queues/client-mutation'
 import { newQueueEntry } from '../entry-fields'
@@ -145,10 +146,15 @@ describe('days', () => {
     expect(() => coalesceDayUpdate([], { dayId: 'd', freeSessionSource: 'suggestion' })).toThrow('canonical snapshot')
   })
 
-  test('a replaced draft is deleted once, only while empty, and a day never replaces itself', () => {
-    expect(coalesceDayCreateReplacingDrafts([], createPayload('d'), ['x', 'x', 'd', ''])).toMatchObject([
-      { kind: 'delete', dayId: 'x', onlyIfEmpty: true },
-      { kind: 'create', replacedDraftDayIds: ['x'] },
+  test('a replaced draft goes only without sets, and an empty one only without a later note', () => {
+    const drafts = [
+      detailedDay({ dayId: 'empty', revision: 7, fieldsRevision: 4 }),
+      detailedDay({ dayId: 'noted', note: 'Sore' }),
+    ]
+    expect(coalesceDayCreateReplacingDrafts([], createPayload('d'), drafts)).toMatchObject([
+      { kind: 'delete', dayId: 'empty', onlyIfEmpty: true, expectedRevision: 4 },
+      { kind: 'delete', dayId: 'noted', onlyIfEmpty: true, expectedRevision: undefined },
+      { kind: 'create', replacedDraftDayIds: ['empty', 'noted'] },
     ])
   })
 })
