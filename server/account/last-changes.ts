@@ -20,6 +20,6 @@ export function storeLastChanges({ db, userId }: UserScope, changes: LastChanges
 }
 
 /** Every write of settings tells what they were before and are now. */
-export function noteSettingsChange(change: Change, before: Partial<Settings>, after: Partial<Settings>): void {
+export function noteSettingsChange(change: Change, before: object, after: Partial<Settings>): void {
   storeLastChanges(change, withChangeAt(change.revise('core'), readLastChanges(change), before, after))
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
+import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { ApiClient } from '@/services/api/api-client'
 import { readBodyMetricsPart, readTrainingBodyweight } from '../../server/account/health/body-metric-store'
 import { readInjuries } from '../../server/account/health/injuries'
@@ -44,6 +45,30 @@ test('the first save completes onboarding, and flags become times that later sav
     ownWeight: null,
     timeZone: 'America/Chicago',
   })
+})
+
+test('a phone gives back what the onboarding of an account that the server had lost did not ask', async () => {
+  const backend = await startBackend()
+  backend.loseData()
+  const account = backend.createAccount()
+  await ApiClient.saveUserProfile(account.credential, onboardingPayload)
+  const gym = normalizeEquipmentProfile({ name: 'Gym', selectedEquipmentKeys: ['barbell'] })
+  const unasked = {
+    height: 170,
+    prioritizedMuscleGroupIds: [3],
+    weightDisplayMode: 'total',
+    equipmentProfiles: [gym],
+  } as const satisfies Partial<UserProfilePayload>
+  const lists = { favoriteDrillIds: [], hiddenDrillIds: [], neverSuggestDrillIds: [], drillNotes: {} }
+  const plans = { programs: [], templates: [] }
+  await ApiClient.restoreRecords(account.credential, {
+    ...{ lostSince: 0, deletions: [], drills: [], bodyMetrics: [], injuries: [], ...plans },
+    settings: {
+      ...{ ...lists, revision: 1, lastChanges: { profile: 1 } },
+      profile: { ...onboardingPayload, ...unasked, ownWeight: { value: 60, unit: 'kg' }, experienceLevel: 'advanced' },
+    },
+  })
+  expect(readProfile(account)).toMatchObject({ ...unasked, ownWeight: { value: 70 }, experienceLevel: 'beginner' })
 })
 
 test('a reset removes the profile, tells its weight and keeps the preferences', async () => {
