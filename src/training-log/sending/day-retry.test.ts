@@ -349,6 +349,16 @@ describe('an update', () => {
     expect(state.days).toMatchObject([{ note: 'Mine too', revision: 2 }])
   })
 
+  test('stays queued until the disk knows its revision, or an earlier answer could undo it after a kill', async () => {
+    await backend({ '/update_day': ok({ revision: 2 }) })
+    const state = await logWithNote()
+    const saves: unknown[] = []
+    const saveReplica = async () => saves.push([state.days[0]?.revision, dayQueueOf(state)])
+    await retryPendingDayMutations(state, 't', { saveReplica })
+    expect(saves.at(-1)).toEqual([2, ['update day-1']])
+    expect(dayQueueOf(state)).toEqual([])
+  })
+
   test.each<[string, Answer, number, number, number]>([
     ['a day that cannot be read', [503, {}], 5, 5, 0],
     ['a read that lags behind', [200, { day: dayCopy({ revision: 3, note: 'Theirs' }) }], 5, 5, 0],

@@ -2,6 +2,7 @@ import { isPresent } from '@/domain/basics/lists'
 import { finiteOrNull } from '@/domain/basics/unknown-values'
 import { ApiClient } from '@/services/api/api-client'
 import { errorDataOf } from '@/services/api/api-error'
+import { storeReplica } from '@/services/queues/retry-pass'
 import { applyPendingDayMutationsOverlay } from '../days/day-overlay'
 import { useBodyMetricsStore } from '../health/body-metrics-store'
 import { findDayMutation } from '../queues/coalescing/coalesce-days'
@@ -27,10 +28,12 @@ export async function sendDayUpdate(attempt: DayAttempt, update: PendingDayUpdat
   if (bodyweightEntry && !(await useBodyMetricsStore().acceptTrainingEntry(bodyweightEntry))) {
     throw new Error('Bodyweight confirmation could not be stored locally')
   }
+  // After a kill, an earlier answer that comes again would else pass for news, and undo this change.
+  const isReplicaStored = await storeReplica(attempt)
   if (!attempt.isLive()) return
   // The answer to a repeated request doesn't know that the day was finished or reopened since.
   if (update.attemptCount <= 1) applyReturnedDayState(state, dayState)
-  const cleared = clearSentEntry(attempt, update)
+  const cleared = clearSentEntry({ ...attempt, isReplicaStored }, update)
   // Before the wait, or a day whose completion is still queued would show as open meanwhile.
   if (dayState) restoreUnsentChanges(state, dayId)
   const isNextDue = (await cleared) && attempt.isSameAccount()
