@@ -106,11 +106,15 @@ export async function doDeed(world: World, device: Device, choose: ChooseDeed, d
   else clock.after(storingMs, () => device.disk.lastFailureMs < beganMs && isSameAccount() && confirm(), process)
 }
 
-/** Once the other tabs have heard of it, nobody's diary may show here before somebody signs in. */
-async function noteSignOut({ clock }: World, { browser }: Device, root: Root): Promise<void> {
+/**
+ * Once the other tabs have heard of it, nobody's diary may show here before somebody signs in. But when the storage has
+ * refused the mark of it each time, only local storage tells of it, and a crash may take that back.
+ */
+async function noteSignOut({ clock }: World, { browser, disk }: Device, root: Root): Promise<void> {
   if (accountOf(root)) return
+  const isMarkRefused = !disk.records.has('owner-mark') && disk.lastFailureMs > clock.now() - hearingMs
   await clock.pass(hearingMs)
-  browser.isSignedOut = true
+  browser.isSignedOut = !isMarkRefused
 }
 
 /** The storage can't clear the data, or tell whose it is. The lifter hears that the sign-out has failed, and stays signed in. */
