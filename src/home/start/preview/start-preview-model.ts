@@ -37,12 +37,16 @@ export interface PreviewCircumstances {
 
 type Details = Partial<WorkoutStartPreview>
 
-/** Where the location lacks the planned load, the workout asks for other repetitions with the nearest. */
+/**
+ * Where the location lacks the planned load, the workout asks for other repetitions with the nearest. It may also do so of a
+ * drill that took another's place.
+ */
 function isAskedAsPlanned(
-  { drillId, nextSuggestedWeight: plannedKg }: ActiveProgramExercise,
+  { drillId, plannedDrillId, nextSuggestedWeight: plannedKg }: ActiveProgramExercise,
   slots: readonly ProgramSessionExercise[],
   location: EquipmentProfile | null,
 ): boolean {
+  if (drillId !== plannedDrillId) return false
   const slot = slots.find((planned) => planned.drillId === drillId)
   if (!slot || !location || plannedKg === null) return true
   const nearestKg = roundPlannedLoad(plannedKg, slot, {

@@ -1,6 +1,11 @@
 import type { DrillRecord } from '@/domain/catalog/drill-record'
+import { defaultStrengthPrescription, strengthPrescriptionOf } from '@/domain/plans/default-prescription'
 import { freeInstanceOf } from '@/domain/plans/free-segments'
-import type { FreeSessionSegment } from '@/domain/plans/planned-exercise-types'
+import type {
+  ActiveProgramExercise,
+  ActiveTemplateExercise,
+  FreeSessionSegment,
+} from '@/domain/plans/planned-exercise-types'
 import type { DrillHistorySummary } from '@/domain/plans/snapshot-types'
 import type { FreeSessionSuggestion, SuggestedExercise } from '@/domain/plans/suggestion-types'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
@@ -110,7 +115,8 @@ function freePlannedExercise(
 
 function freeSessionSource(request: PlanSourceRequest): FreePlanSource {
   const { day, drill } = request
-  const segment = day.freeSessionExerciseSegments.findLast(({ drillId }) => drillId === drill.id)
+  const held = day.freeSessionExerciseSegments.findLast(({ drillId }) => drillId === drill.id)
+  const segment = held && withFittingReps(held, drill)
   const suggestion = day.freeSessionSuggestion
   const direct = suggestion?.exercises.find(({ drillId }) => drillId === drill.id) ?? null
   const { exercise, derivedForDrill } = freePlanOf(request, direct)
@@ -127,6 +133,26 @@ function freeSessionSource(request: PlanSourceRequest): FreePlanSource {
   }
 }
 
+const { repMax: mostOfFewReps } = strengthPrescriptionOf({ restProfileKey: 'few_reps' })
+
+/**
+ * A drill that took another's place keeps the repetitions that its slot was planned with, but not where they are far from what
+ * suits it: ten Nordic curls in the place of leg curls, or four leg curls in the place of Nordic ones. What the other one had
+ * come to since, as three pull-ups, says nothing of it.
+ */
+function withFittingReps<Exercise extends ActiveProgramExercise | ActiveTemplateExercise | FreeSessionSegment>(
+  exercise: Exercise,
+  drill: DrillRecord,
+): Exercise {
+  const usual = exercise.drillId === exercise.plannedDrillId ? null : defaultStrengthPrescription(drill)
+  if (!usual) return exercise
+  const isTooFew = usual.profile === 'isolation' && (exercise.repMax ?? usual.repMax) <= mostOfFewReps
+  const isFarOff = usual.profile === 'few_reps' || isTooFew
+  const { repMin, repMax } = isFarOff ? usual : exercise
+  const reserve = isFarOff && { targetRir: usual.targetRir }
+  return { ...exercise, ...reserve, repMin, repMax, nextRepMin: repMin, nextRepMax: repMax }
+}
+
 function plannedDaySource({ day, drill }: PlanSourceRequest): PrescriptionSource | null {
   const session = day.activeProgramSession
   const programExercise = session?.exercises.find(({ drillId }) => drillId === drill.id)
@@ -138,12 +164,13 @@ function plannedDaySource({ day, drill }: PlanSourceRequest): PrescriptionSource
       sourceRevision,
       loadTargetState,
       session,
-      plannedExercise: programExercise,
+      plannedExercise: withFittingReps(programExercise, drill),
     }
   }
-  const plannedExercise = day.activeTemplateSession?.exercises.find(({ drillId }) => drillId === drill.id)
-  if (!plannedExercise) return null
-  const { sourceExerciseInstanceId, sourceRevision, loadTargetState } = plannedExercise
+  const templateExercise = day.activeTemplateSession?.exercises.find(({ drillId }) => drillId === drill.id)
+  if (!templateExercise) return null
+  const { sourceExerciseInstanceId, sourceRevision, loadTargetState } = templateExercise
+  const plannedExercise = withFittingReps(templateExercise, drill)
   return { kind: 'template', sourceExerciseInstanceId, sourceRevision, loadTargetState, plannedExercise }
 }
 
