@@ -1,5 +1,6 @@
 import type { PlannedExerciseInstance } from '@/domain/plans/planned-exercise-types'
 import type { DayPlan } from './day-plan'
+import { withFreshRevision } from './drill-replacement'
 
 function withEarlierExercise<Exercise extends PlannedExerciseInstance>(
   exercises: readonly Exercise[],
@@ -7,14 +8,22 @@ function withEarlierExercise<Exercise extends PlannedExerciseInstance>(
   earlierExercises: readonly Exercise[] = [],
 ): Exercise[] {
   return exercises.map((exercise) => {
+    const { plannedSourceExerciseInstanceId: slotId, sourceExerciseInstanceId, sets } = exercise
+    const { continuedFromSourceExerciseInstanceId, carriedCompletedWorkSetCount } = exercise
     const earlier = earlierExercises.find(
-      (one) =>
-        one.drillId === drillId &&
-        one.sourceExerciseInstanceId === exercise.sourceExerciseInstanceId &&
-        one.continuedFromSourceExerciseInstanceId === exercise.continuedFromSourceExerciseInstanceId &&
-        one.sets === exercise.sets,
+      (one) => one.drillId === drillId && one.plannedSourceExerciseInstanceId === slotId,
     )
-    return exercise.drillId === drillId && earlier ? earlier : exercise
+    if (exercise.drillId !== drillId || !earlier) return exercise
+    const returned = {
+      ...earlier,
+      // What the other drill has done of the sets stays with that one.
+      sourceExerciseInstanceId,
+      continuedFromSourceExerciseInstanceId,
+      sets,
+      carriedCompletedWorkSetCount,
+    }
+    const isWhole = sourceExerciseInstanceId === earlier.sourceExerciseInstanceId && sets === earlier.sets
+    return isWhole ? returned : withFreshRevision(returned)
   })
 }
 

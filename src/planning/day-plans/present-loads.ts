@@ -53,7 +53,7 @@ export function withPresentLoads(
   if (session.phase !== 'training' || isAfterBreak(session.programId, states, day, days)) return session
   const exercises = session.exercises.map((exercise) => {
     const { drillId, plannedDrillId, carriedCompletedWorkSetCount } = exercise
-    const state = states.find(({ id }) => id === exercise.sourceExerciseInstanceId)
+    const state = states.find(({ id }) => id === exercise.plannedSourceExerciseInstanceId)
     const isBegun = carriedCompletedWorkSetCount > 0 || day.exercises.some((set) => set.drillId === drillId)
     if (!state?.progressionContext || isBegun || drillId !== plannedDrillId || drillId !== state.drillId)
       return exercise

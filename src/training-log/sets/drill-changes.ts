@@ -9,7 +9,7 @@ import {
   type DrillContinuationOutcome,
   replaceUnstartedDrill,
 } from '@/planning/day-plans/day-drill-switch'
-import { dayWithoutDrill } from '@/planning/day-plans/day-plan'
+import { type DayPlan, dayWithoutDrill } from '@/planning/day-plans/day-plan'
 import { withEarlierTargets } from '@/planning/day-plans/earlier-targets'
 import { loadLocalCacheJson, saveLocalCacheJson } from '@/services/cache/local-cache'
 import { firstDayId } from '@/services/day-ids'
@@ -20,6 +20,7 @@ import type { TrainingLogState } from '../store/training-log-state'
 import { askedWorkSetCount, forgetOwnWorkSetCounts, withOwnSetCounts } from '../store/typed-sets'
 import { recomputeDayMuscleScores } from './day-scores'
 import { labelledDrill } from './labelled-drill'
+import { presentSessionOf } from './present-session'
 import { dismissPossibleRecords } from './record-notice'
 
 // These change the device's copy alone; the caller sends the plan, and the deletes of the sets.
@@ -30,6 +31,23 @@ const replacedDrillsKey = 'replaced-drills'
 function copiesBeforeReplacement({ dayId }: TrainingDay): Record<string, unknown> {
   const stored = recordOrEmpty(loadLocalCacheJson(replacedDrillsKey))
   return stored.dayId === firstDayId(dayId) ? recordOrEmpty(stored.copies) : {}
+}
+
+/**
+ * The plan with what it asked of a drill that has lost its place, and now takes its sets up again. Another phone has no copy of
+ * that, and neither has one whose sets were moved to another drill, but the program still knows its load.
+ */
+function withFormerTargets(
+  { days }: TrainingLogState,
+  day: TrainingDay,
+  plan: Partial<DayPlan>,
+  drillId: number,
+): Partial<DayPlan> {
+  const changed = { ...day, ...plan }
+  const earlier = copiesBeforeReplacement(day)[drillId]
+  if (earlier) return { ...plan, ...withEarlierTargets(changed, drillId, normalizeTrainingDay(earlier)) }
+  const activeProgramSession = presentSessionOf(changed, days)
+  return activeProgramSession ? { ...plan, activeProgramSession } : plan
 }
 
 function areTwoDrills(oldId: number, newId: number): boolean {
@@ -50,11 +68,8 @@ export function replaceUnstartedDayDrillLocally(
   if (!day || !areTwoDrills(oldDrillId, newDrillId)) return false
   const plan = replaceUnstartedDrill(day, oldDrillId, labelledDrill(newDrillId, useLanguageStore().drillLanguage))
   if (!plan) return false
-  const copies = copiesBeforeReplacement(day)
-  const earlier = copies[newDrillId]
-  const targets = earlier ? withEarlierTargets({ ...day, ...plan }, newDrillId, normalizeTrainingDay(earlier)) : {}
-  applyDayPatch(state, dayId, { ...plan, ...targets })
-  const ownCopies = { ...copies, [oldDrillId]: { ...day, exercises: [] } }
+  applyDayPatch(state, dayId, withFormerTargets(state, day, plan, newDrillId))
+  const ownCopies = { ...copiesBeforeReplacement(day), [oldDrillId]: { ...day, exercises: [] } }
   saveLocalCacheJson(replacedDrillsKey, { dayId: firstDayId(day.dayId), copies: ownCopies })
   return true
 }
@@ -86,7 +101,7 @@ export function continueDayDrillLocally(
   const now = new Date().toISOString()
   const old = { ...labelledDrill(oldDrillId), askedSetCount: askedWorkSetCount(day, oldDrillId) }
   const continuation = continueWithOtherDrill(withoutSetsTakenAway(day, oldDrillId), old, { ...next, drill }, now)
-  if (continuation) applyDayPatch(state, dayId, continuation.plan)
+  if (continuation) applyDayPatch(state, dayId, withFormerTargets(state, day, continuation.plan, newDrillId))
   if (continuation?.outcome === 'continued') forgetOwnWorkSetCounts(day, [oldDrillId, newDrillId])
   return continuation?.outcome ?? null
 }

@@ -3,12 +3,20 @@ import { shiftIsoDate } from '@/domain/basics/calendar-dates'
 import { buildTestDrill, muscleRow } from '@/domain/catalog/catalog.fixture'
 import { muscleGroup } from '@/domain/muscles/muscles.fixture'
 import { buildTovrikReadiness } from '@/domain/muscles/readiness'
-import { activeProgramExerciseFixture, templateExerciseFixture, templateFixture } from '@/domain/plans/plans.fixture'
+import {
+  activeProgramExerciseFixture,
+  programExerciseFixture,
+  programSessionFixture,
+  templateExerciseFixture,
+  templateFixture,
+} from '@/domain/plans/plans.fixture'
 import { suggestionFixture } from '@/domain/plans/suggestion.fixture'
 import { readinessProfileFlags } from '@/domain/profile/readiness-flags'
 import { kgLoad } from '@/domain/sets/logged-set.fixture'
 import { closedTiming, daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { buildActiveTemplateSession } from '@/planning/day-plans/active-template-session'
+import { initialProgramExerciseStates } from '@/planning/programs/program-states'
+import { useProgramsStore } from '@/planning/stores/programs-store'
 import { saveTypedRecord } from '@/services/cache/typed-records'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
@@ -203,6 +211,28 @@ describe('changing logged sets', () => {
     const restarted = logWith(...state.days)
     replaceUnstartedDayDrillLocally(restarted, 'day-1', 2, 1)
     expect(restarted.days[0]).toMatchObject({ pendingDrillIds: [1], ...plan })
+  })
+
+  test.each([
+    ['what the day had planned', () => {}, 55],
+    ["the program's load on another phone", () => localStorage.clear(), 60],
+  ])('a drill that returns after a set of the one in its place is asked for %s', (_, changePhone, load) => {
+    const plan = [programSessionFixture({ exercises: [programExerciseFixture({ suggestedLoad: 60 })] })]
+    useProgramsStore().setProgramSessions('p1', plan)
+    useProgramsStore().setProgramExerciseStates('p1', initialProgramExerciseStates('p1', plan))
+    const planned = activeProgramExerciseFixture({ sets: 3, nextSuggestedWeight: 55 })
+    const activeProgramSession = runningSession('day-1', { exercises: [planned] })
+    const state = logWith(detailedDay({ sessionMode: 'program', activeProgramSession }))
+    replaceUnstartedDayDrillLocally(state, 'day-1', 1, 2)
+    changePhone()
+    const { sourceExerciseInstanceId } = planned
+    const exercises = [syncedSet('a', 1, { drillId: 2, sourceExerciseInstanceId })]
+    const trained = logWith(...state.days.map((day) => ({ ...day, exercises })))
+    continueDayDrillLocally(trained, 'day-1', 2, 1)
+    expect(trained.days[0]?.activeProgramSession?.exercises).toMatchObject([
+      { drillId: 2, sets: 1 },
+      { drillId: 1, sets: 2, nextSuggestedWeight: load, loadTargetState: 'authoritative' },
+    ])
   })
 
   test('a move is refused while one of its sets has failed', async () => {
