@@ -37,7 +37,12 @@ export function progressedStates(
       program: detail.program,
       session,
       sessions: detail.sessions,
-      ...sessionWorkOf(detail.sessions, day, continuedDays),
+      ...sessionWorkOf(
+        detail.sessions,
+        day,
+        continuedDays,
+        (trained) => locationOptionsOf(scope, trained).equipmentLoadSettings,
+      ),
       existingStates: detail.exerciseStates,
       dayId: day.dayId,
       completedAt: trainedAtOf(day),

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import { emptyEquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import {
   activeProgramExerciseFixture,
   programExerciseFixture,
@@ -66,8 +67,28 @@ describe('completing a session', () => {
   )
 
   test('an exercise removed during the workout does not hold back those after it', () => {
-    const planned = [{ drillId: 9, repMax: 15 }, {}].map(activeProgramExerciseFixture)
-    expect(nextWeights(complete({ completedExercises: planned }))).toEqual([102.5, 102.5, 100])
+    const completedExercises = [{ drillId: 9, repMax: 15 }, {}].map(activeProgramExerciseFixture)
+    expect(nextWeights(complete({ completedExercises }))).toEqual([102.5, 102.5, 100])
+  })
+
+  const planned = activeProgramExerciseFixture({ sets: 3 })
+  const pressDay = (repetitions: number[], exercises = [planned]) =>
+    detailedDay({
+      activeProgramSession: { exercises },
+      exercises: repetitions.map((reps, index) => loggedSetFixture({ setNumber: index + 1, repetitions: reps })),
+    })
+
+  test('an exercise is judged by the loads of the place where it was done, though the workout went on elsewhere', () => {
+    const work = sessionWorkOf(sessions, pressDay([]), [pressDay([12, 12, 12])], () => gymLoads.equipmentLoadSettings)
+    const elsewhere = { ...work, equipmentLoadSettings: emptyEquipmentLoadSettings }
+    expect(nextWeights(complete(elsewhere))).toEqual(nextWeights(complete()))
+  })
+
+  test('an exercise for which another has stood in is judged by its own targets', () => {
+    const standIn = { ...planned, drillId: 9, sets: 1, targetRirMin: 0, nextSuggestedWeight: null }
+    const day = pressDay([5, 5], [standIn, { ...planned, sets: 2 }])
+    const work = sessionWorkOf(sessions, day, [], () => gymLoads.equipmentLoadSettings)
+    expect(nextWeights(complete(work))).toEqual([95, 95, 100])
   })
 
   test('who has done all the planned sets moves on, though the program asks for more since', () => {
@@ -188,5 +209,7 @@ test('performances are the work sets, with the load that was entered and the dri
 test('the load of an exercise that its session has lost since is read as another session reads it', () => {
   const day = detailedDay({ exercises: [loggedSetFixture({ assistanceLoad: kgLoad(30) })] })
   const sessionsSince = [{ exercises: [] }, { exercises: [programExerciseFixture({ loadMode: 'assisted' })] }]
-  expect(sessionWorkOf(sessionsSince, day, []).performances).toMatchObject([{ actualWeight: 30 }])
+  expect(sessionWorkOf(sessionsSince, day, [], () => emptyEquipmentLoadSettings).performances).toMatchObject([
+    { actualWeight: 30 },
+  ])
 })

@@ -21,8 +21,8 @@ export interface ProgramSessionCompletionInput extends LocationLoadOptions {
   session: PlannedSession
   /** All sessions of the program; the session alone when absent. */
   sessions?: readonly PlannedSession[]
-  /** The exercises as the day had planned them. */
-  completedExercises?: readonly Pick<
+  /** The exercises as the day had planned them, with the loads of the location where they were done if it was another. */
+  completedExercises?: readonly (Pick<
     ActiveProgramExercise,
     | 'plannedDrillId'
     | 'plannedSets'
@@ -33,7 +33,8 @@ export interface ProgramSessionCompletionInput extends LocationLoadOptions {
     | 'nextSuggestedWeight'
     | 'nextRepMin'
     | 'nextRepMax'
-  >[]
+  > &
+    Pick<LocationLoadOptions, 'equipmentLoadSettings'>)[]
   performances: readonly ProgramPerformance[]
   existingStates: readonly ProgramExerciseState[]
   dayId: string
@@ -174,7 +175,7 @@ function nextTargetsOf(
     baseRepMax: exercise.repMax,
     plannedWeight: plannedWeightOf(state, exercise, input),
     equipmentLoadSetupId: summary.equipmentLoadSetupId,
-    equipmentLoadSettings,
+    equipmentLoadSettings: plannedExerciseOf(exercise, input)?.equipmentLoadSettings ?? equipmentLoadSettings,
     preferredWeightUnit,
     equipmentCatalog,
   })

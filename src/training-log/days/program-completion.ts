@@ -110,7 +110,12 @@ function progressedStates(
     program: { id: session.programId },
     session,
     sessions,
-    ...sessionWorkOf(sessions, day, continuedDaysOf(state, day)),
+    ...sessionWorkOf(
+      sessions,
+      day,
+      continuedDaysOf(state, day),
+      (trained) => locationOptionsOf(state, trained).equipmentLoadSettings,
+    ),
     existingStates,
     dayId: day.dayId,
     completedAt: trainedAtOf(day),

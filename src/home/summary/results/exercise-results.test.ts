@@ -17,7 +17,7 @@ import { closedTiming, daySet, detailedDay } from '@/domain/training-days/traini
 import { initialProgramExerciseStates } from '@/planning/programs/program-states'
 import { gymLoads } from '@/planning/progression/progression.fixture'
 import { applyProgramSessionCompletion } from '@/planning/progression/session-completion'
-import { buildProgramPerformances } from '@/planning/progression/slot-performance'
+import { sessionWorkOf } from '@/planning/progression/session-work'
 import { runningSession } from '@/training-log/queues/queue-entries.fixture'
 import { buildDrillCards, withoutComparison } from './drill-cards'
 import { completedTrainingDays, isProgramFinished } from './program-days'
@@ -209,7 +209,9 @@ test.each([
   })
   const plan = programSessionFixture({ exercises: [slot] })
   const aim = { nextRepMin: nextRepMax - 4, nextRepMax }
-  const exercises = [activeProgramExerciseFixture({ sets: 1, nextSuggestedWeight: plannedKg, ...aim })]
+  const planned = activeProgramExerciseFixture({ sets: 1, nextSuggestedWeight: plannedKg, ...aim })
+  const standIn = { ...planned, drillId: 9, targetRirMin: 0, nextSuggestedWeight: null }
+  const exercises = [standIn, { ...planned, sourceExerciseInstanceId: 'returned' }]
   const day = workout(1, [{ load: kg(loadKg), repetitions, rir: 2 }], {
     programId: 'p1',
     sessionId: plan.id,
@@ -220,8 +222,7 @@ test.each([
     ...gymLoads,
     program: { id: 'p1' },
     session: plan,
-    completedExercises: exercises,
-    performances: buildProgramPerformances(day.exercises, plan.exercises),
+    ...sessionWorkOf([plan], day, [], () => gymLoads.equipmentLoadSettings),
     existingStates: initialProgramExerciseStates('p1', [plan]).map((state) =>
       withProgressionContext({ ...state, ...aim }, slot, null),
     ),

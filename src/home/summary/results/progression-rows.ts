@@ -7,6 +7,7 @@ import type { TrainingDay } from '@/domain/training-days/training-day'
 import { formatBodyweightRelativeLoad, relativeLoadKindOf } from '@/domain/units/bodyweight-load-labels'
 import { resolveLoadMode } from '@/domain/units/load-modes'
 import { type AdviceContext, type AdvisedExercise, adviseProgression } from '@/planning/progression/progression-advice'
+import { plannedDrillsFirst } from '@/planning/progression/session-work'
 import { buildProgramPerformances, summarizeSlotPerformance } from '@/planning/progression/slot-performance'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { translate } from '@/services/i18n/translate'
@@ -48,8 +49,9 @@ function slotOfDayExercise(exercise: ActiveProgramExercise, context: ResultConte
 
 /** A slot whose targets were edited after the day began is left out, as its sets don't move it. */
 function slotsOfPlan(session: ActiveProgramSession, plan: ProgramSessionRecord): TrainedSlot[] {
+  const exercises = plannedDrillsFirst(session.exercises)
   return plan.exercises.flatMap((slot) => {
-    const trained = session.exercises.find((exercise) => exercise.plannedDrillId === slot.drillId)
+    const trained = exercises.find((exercise) => exercise.plannedDrillId === slot.drillId)
     if (trained && slotTargetSignature(trained) !== slotTargetSignature(slot)) return []
     return {
       ...slot,
