@@ -1,6 +1,7 @@
 import { distinctBy, isPresent } from '../basics/lists'
 import { isPositiveNumber } from '../basics/unknown-values'
 import { estimateOneRepMax } from '../sets/one-rep-max'
+import { easiestWorkRir } from '../sets/rir-scale'
 import { capacityConfidence, countAgesUpTo, estimateCapacity, readinessFactor } from './capacity-estimate'
 import {
   compareEvidenceDays,
@@ -64,6 +65,8 @@ export function provenOneRepMax(
   held: number | null,
   { defaultRepMin, targetRirCenter }: AskedEffort,
 ): number {
+  // Eight or more may have been far more, as in an easier week.
+  if ((rir ?? 0) >= easiestWorkRir) return Math.max(capacityOneRm, held ?? 0)
   const askedRir = targetRirCenter ?? defaultTargetRir
   if (repetitions < (defaultRepMin ?? 1) || (rir ?? 0) >= askedRir) return capacityOneRm
   const withReserve = (reserve: number) => estimateOneRepMax(repetitions + reserve, totalWeightKg)

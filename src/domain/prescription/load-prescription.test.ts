@@ -25,6 +25,7 @@ test.each([
   ['at a far lighter load they prove what they can', { rir: 0, totalWeightKg: 60, capacityOneRm: 74.5 }, 89.6],
   ['missed repetitions prove a loss', { rir: 0, repetitions: 5, capacityOneRm: 84.38 }, 91.3],
   ['so does the asked reserve at a lighter load', { totalWeightKg: 60, capacityOneRm: 80 }, 88.8],
+  ['but not eight or more left', { totalWeightKg: 50, rir: 8, capacityOneRm: 80 }, 100],
 ])('%s', (_, latest, oneRepMax) => {
   const days = [evidenceDay(2, latest), evidenceDay(9)]
   expect(buildLoadPrescription(days, 1, today, 3, { defaultRepMin: 6, defaultRepMax: 10 })?.evidenceOneRm).toBeCloseTo(

@@ -9,6 +9,8 @@ export interface RirOption {
 }
 
 export const warmupRir = 10
+/** The same choice as a warm-up, for a set that counts. */
+export const easiestWorkRir = 8
 export const highMarginRir = 6
 /** An easier set says too little about the maximum. */
 export const maxTellingRir = 4

@@ -3,6 +3,7 @@ import { buildTestDrill, equipmentRow } from '@/domain/catalog/catalog.fixture'
 import { buildTestBar, buildTestLoadSettings, buildTestStack, inKg, inLb } from '@/domain/equipment/equipment.fixture'
 import type { SessionTemplateExercise } from '@/domain/plans/template-types'
 import { doubtOf, evidenceDay } from '@/domain/prescription/prescription.fixture'
+import { easiestWorkRir } from '@/domain/sets/rir-scale'
 import { resolveAllowedWorkSteps } from './allowed-work-steps'
 import { buildCapacityState } from './capacity-state'
 import { buildExercisePrescription } from './exercise-prescription'
@@ -690,36 +691,10 @@ describe('the steps as sets are logged', () => {
     ],
     ['gives more repetitions there once the stack ends', { source: freeSource(), drill: stack }, [easy], [100, 16, 20]],
     [
-      'raises no weight in an easier week, and the repetitions by no more than it shows',
-      {
-        evidenceDays: [3, 6, 9].map((age) => evidenceDay(age, { capacityOneRm: 190 })),
-        totalHistoryDayCount: 3,
-        source: programSource({ targetRirMin: 4, targetRirMax: 4, nextSuggestedWeight: 100 }, 'deload'),
-      },
-      [easy],
-      [100, 14, 18],
-    ],
-    [
-      'raises them even after the fewest that were asked',
-      {
-        source: programSource(
-          { targetRirMin: 4, targetRirMax: 4, nextSuggestedWeight: 100, nextRepMin: 10, nextRepMax: 15 },
-          'deload',
-        ),
-      },
-      [{ ...easy, repetitions: 10 }],
-      [100, 12, 17],
-    ],
-    [
-      'raises them there by no more for the body alone',
-      {
-        drill: pullUp,
-        evidenceDays: [3, 6, 9].map((age) => evidenceDay(age, { capacityOneRm: 150 })),
-        totalHistoryDayCount: 3,
-        source: programSource({ targetRirMin: 4, targetRirMax: 4, nextSuggestedWeight: 0 }, 'deload'),
-      },
-      [{ ...easy, load: inKg(80) }],
-      [0, 14, 18],
+      'changes nothing in an easier week',
+      { source: programSource({ targetRirMin: 4, targetRirMax: 4, nextSuggestedWeight: 100 }, 'deload') },
+      [{ ...easy, rir: easiestWorkRir }],
+      [100, 8, 12],
     ],
     [
       'leaves on the body what hung there',

@@ -2,6 +2,7 @@ import { canonicalHash } from '@/domain/basics/canonical-hash'
 import { distinct } from '@/domain/basics/lists'
 import { trackingModeForUnit } from '@/domain/units/tracking-types'
 import { buildCapacityState } from './capacity-state'
+import { easyWorkOf } from './easy-work'
 import { performedSetsOf, performedSetsOfExercise } from './performed-sets'
 import type { ExercisePrescriptionInput } from './prescription-input-types'
 import type { CapacityState, ExercisePrescription, ProjectionState, SafetyState } from './prescription-types'
@@ -125,6 +126,7 @@ export function buildExercisePrescription(input: ExercisePrescriptionInput): Exe
     remainingWarmupSteps,
     remainingWorkSteps,
     continuationWorkStep: isBlocked ? null : work.continuationWorkStep,
+    easyWork: easyWorkOf(input, [...work.plannedWorkSteps, ...work.remainingWorkSteps], safetyState),
     completedWorkSetCount: work.completedWorkSetCount,
     remainingWorkSetCount: remainingWorkSteps.length,
     projectionState,

@@ -137,6 +137,12 @@ export type PrescriptionReasonCode =
   | 'warmup:work_load_not_set'
   | `warmup:${WarmupReasonCode}`
 
+/** The least that is asked for where sets are meant to be easy. */
+export interface EasyWork {
+  effectiveKg: number
+  repetitions: number
+}
+
 /** What is left to do of one drill today, and with how much. */
 export interface ExercisePrescription {
   baseTargetId: string
@@ -163,6 +169,8 @@ export interface ExercisePrescription {
   remainingWorkSteps: WorkStep[]
   /** The step to repeat for sets beyond the plan: in a free session, and where today's sets have outgrown the plan. */
   continuationWorkStep: WorkStep | null
+  /** Null unless an easier week or an injury asks for less, or the plan for eight or more in reserve. */
+  easyWork: EasyWork | null
   /** Of this source instance, without warm-ups and failed sets. */
   completedWorkSetCount: number
   remainingWorkSetCount: number

@@ -295,6 +295,17 @@ test('who does what an easier week asked for is not told that more was left', ()
   expect(loadSanity.loadSanityInsight.value).toBeNull()
 })
 
+test('a set that left eight or more is no warm-up where it was meant to be easy', async () => {
+  const exercisePrescription = testLoggerPrescription({
+    remainingWarmupSteps: [],
+    easyWork: { effectiveKg: 80, repetitions: 8 },
+  })
+  const { enter, registerActiveSet } = open({ exercisePrescription })
+  enter({ weight: 80, repetitions: 8, rir: 10 })
+  await registerActiveSet()
+  expect(loggedSets()).toMatchObject([{ rir: 8 }])
+})
+
 test.each([
   ['as heavy as it asks for raises no doubt', 80, false],
   ['heavier than it asks for does', 85, true],

@@ -85,7 +85,7 @@ function loadTargetAt(kg: number, { workingSpace, model, context, targetOf }: Dr
  */
 export function adjustToStrength(
   steps: readonly WorkStep[],
-  { oneRepMax, loadKg, possibleRepetitions, isFarTooEasy, outgrewPlan }: TodaysStrength,
+  { oneRepMax, loadKg, isFarTooEasy, outgrewPlan }: TodaysStrength,
   input: ExercisePrescriptionInput,
 ): WorkStep[] {
   const loading = drillLoadingOf(input)
@@ -120,9 +120,8 @@ export function adjustToStrength(
     const next = withAddedLoad ?? withFittingLoad(step, asked)
     const kg = suggestedLoadKg(next, loading.model)
     kgBefore = kg ?? kgBefore
-    if (!isFarTooEasy || kg === null || kg > loadKg + typedToleranceKg) return next
+    if (isEasierWeek || !isFarTooEasy || kg === null || kg > loadKg + typedToleranceKg) return next
     // Nothing heavier follows a far too easy set, so the next one asks for more repetitions.
-    const most = isEasierWeek ? possibleRepetitions - asked.targetRirCenter : maxAskedRepetitions
-    return { ...next, ...rangeAround(Math.min(most, repetitionsAt(kg, asked, oneRepMax)), asked) }
+    return { ...next, ...rangeAround(Math.min(maxAskedRepetitions, repetitionsAt(kg, asked, oneRepMax)), asked) }
   })
 }

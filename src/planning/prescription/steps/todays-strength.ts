@@ -16,8 +16,6 @@ import { isFarTooFew, usualRepRange } from './step-rep-ranges'
 /** What today's sets of an exercise have shown of the lifter's strength. */
 export interface TodaysStrength {
   oneRepMax: number
-  /** Of the set that showed it, with what was left. */
-  possibleRepetitions: number
   /** Of that set; 0 as long as none has told anything. */
   loadKg: number
   /** That set left eight or more. */
@@ -31,7 +29,6 @@ export interface TodaysStrength {
 /** What is known from earlier workouts alone. */
 export const knownStrength = (oneRepMax: number): TodaysStrength => ({
   oneRepMax,
-  possibleRepetitions: 0,
   loadKg: 0,
   isFarTooEasy: false,
   outgrewPlan: false,
@@ -137,7 +134,6 @@ export function findTodaysStrength(
     shown = { reserve, oneRepMax }
     strength = {
       oneRepMax: known,
-      possibleRepetitions: repetitions + reserve,
       loadKg: totalWeightKg,
       isFarTooEasy: effort.openEnded,
       outgrewPlan,

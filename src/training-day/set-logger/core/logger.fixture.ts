@@ -81,6 +81,7 @@ export function testLoggerPrescription(fields: Partial<ExercisePrescription> = {
     plannedWorkSteps: steps,
     remainingWarmupSteps: [{ id: 'warmup:1', setNumber: 1, targetReps: 10, load: testStepLoad(40) }],
     remainingWorkSteps: steps,
+    easyWork: null,
     continuationWorkStep: buildWorkStep(4, goal),
     completedWorkSetCount: 0,
     remainingWorkSetCount: 3,

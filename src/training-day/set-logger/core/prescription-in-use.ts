@@ -6,7 +6,7 @@ const unloadedSteps = <Step>(steps: readonly Step[]) => steps.map((step) => ({ .
 
 /** For a machine whose weights are unknown: no load can be suggested that it is sure to have. */
 export function withoutMachineLoads(prescription: ExercisePrescription): ExercisePrescription {
-  const { continuationWorkStep } = prescription
+  const { continuationWorkStep, easyWork } = prescription
   return {
     ...prescription,
     suggestionBasis: { ...prescription.suggestionBasis, loadGuidance: 'manual' },
@@ -17,5 +17,6 @@ export function withoutMachineLoads(prescription: ExercisePrescription): Exercis
     remainingWarmupSteps: unloadedSteps(prescription.remainingWarmupSteps),
     remainingWorkSteps: unloadedSteps(prescription.remainingWorkSteps),
     continuationWorkStep: continuationWorkStep && { ...continuationWorkStep, load: null },
+    easyWork: easyWork && { ...easyWork, effectiveKg: 0 },
   }
 }

@@ -54,6 +54,7 @@ export function useSetCorrection({ loggerDrill, entryState, loadSetups, loggerRo
       loadMode,
       ownWeightKg: loggerDrill.ownWeightKg.value,
       percentOwnWeight: drill.percentOwnWeight,
+      easyWork: loggerRows.prescriptionInUse.value?.easyWork,
       ...(loadMode === 'assisted' ? { physicalEquipmentCount: 1, displayItemCount: 1 } : loggerDrill.itemCountsOf(set)),
     })
   }

@@ -40,6 +40,7 @@ function setSettingOf({ hand, loggerDrill, loggerDrafts, loadSetups, loggerRows 
     loadMode: loadMode.value,
     ownWeightKg: loggerDrill.ownWeightKg.value,
     percentOwnWeight: drill.value.percentOwnWeight,
+    easyWork: loggerRows.prescriptionInUse.value?.easyWork,
     physicalEquipmentCount: isAssisted ? 1 : loggerDrill.physicalEquipmentCount.value,
     displayItemCount: isAssisted ? 1 : loggerDrill.inputItemCount.value,
   }

@@ -7,6 +7,7 @@ import type { SetInputError } from '@/domain/sets/validation/set-input'
 import type { EntryMode } from '@/domain/training-days/lifecycle/day-lifecycle'
 import type { LoadMode } from '@/domain/units/load-modes'
 import type { WeightUnit } from '@/domain/units/load-value'
+import type { EasyWork } from '@/planning/prescription/prescription-types'
 import type { SetEditDraft, SetLoggerDraft, SuggestionKind } from '../drafts/draft-types'
 
 export interface PrescriptionSnapshotStep {
@@ -55,6 +56,7 @@ export interface SetPayloadInput {
   physicalEquipmentCount: number
   /** The items that one entered weight stands for. */
   displayItemCount: number
+  easyWork?: EasyWork | null
   prescriptionSnapshot?: PrescriptionSnapshot | null
   anomalyReview?: AnomalyReview | null
 }

@@ -19,6 +19,7 @@ const input = {
   displayItemCount: 1,
 } as const
 
+const easyWork = { effectiveKg: 40, repetitions: 8 }
 const warmup = { suggestionKind: 'warmup', suggestionOrdinal: 1 } as const
 
 type Case<Expected> = [string, Partial<SetDraftValues>, Partial<SetPayloadInput>, Expected]
@@ -56,6 +57,18 @@ test.each<Case<object>>([
     {},
     { draft: testDraft('a', { weight: 40, repetitions: 5, stopReason: 'skip_rir' }, warmup) },
     { repetitions: 5, load: inKg(40), rir: 10 },
+  ],
+  [
+    'easy work, where that is asked for',
+    { weight: 40, repetitions: 8, rir: 10 },
+    { easyWork },
+    { repetitions: 8, load: inKg(40), rir: 8 },
+  ],
+  [
+    'a suggested warm-up, though it was as much',
+    {},
+    { easyWork, draft: testDraft('a', { weight: 40, repetitions: 8, rir: 10 }, warmup) },
+    { repetitions: 8, load: inKg(40), rir: 10 },
   ],
   [
     'time alone',
@@ -119,9 +132,10 @@ test.each<[string, DraftField[], Partial<SetEditPayloadInput>, object]>([
     { unitId: 3, loadMode: 'bodyweight' },
     { ...snapshot, addonLoad: inKg(5), dumbbellCount: null },
   ],
+  ['the effort of easy work', ['rir'], { easyWork }, { rir: 8 }],
   ['the seconds', ['second', 'rir'], { unitId: 3 }, { minute: 1, second: 5 }],
 ])('a correction of %s', (_, changed, fields, expected) => {
-  const edited = testDraft('edit:7', { weight: 40, addonWeight: 5, repetitions: 8, minute: 1, second: 5 })
+  const edited = testDraft('edit:7', { weight: 40, addonWeight: 5, repetitions: 8, minute: 1, second: 5, rir: 10 })
   const draft = {
     ...edited,
     exerciseId: '7',

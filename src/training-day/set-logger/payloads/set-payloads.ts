@@ -4,9 +4,10 @@ import { buildLoadSetupSnapshot } from '@/domain/equipment/load-setup-snapshot'
 import { warmupRir } from '@/domain/sets/rir-scale'
 import type { SetChanges } from '@/domain/sets/set-change'
 import { validateSetInput } from '@/domain/sets/validation/validate-set-input'
-import type { LoadValue } from '@/domain/units/load-value'
+import { type LoadValue, totalLoadKg } from '@/domain/units/load-value'
 import { trackedFieldsOf } from '@/domain/units/tracking-types'
 import { weightDistanceTime, weightReps } from '@/domain/units/unit-ids'
+import { storedRirOf } from '@/planning/prescription/easy-work'
 import type { DraftField } from '../drafts/draft-types'
 import { confirmedValue, isFieldConfirmed } from '../drafts/draft-values'
 import type {
@@ -124,9 +125,11 @@ function buildSetPayload(input: SetPayloadInput, operation: 'add' | 'update'): S
   const validation = validateDraft(input, operation)
   if (!validation.ok) return validation
 
-  const { draft, equipmentLoadSetup: setup, anomalyReview } = input
-  const { unitId, repetitions, rir, load, assistanceLoad, addonLoad, stopReason, painMuscleGroupIds, note } =
+  const { draft, equipmentLoadSetup: setup, anomalyReview, easyWork = null } = input
+  const { unitId, repetitions, load, assistanceLoad, addonLoad, stopReason, painMuscleGroupIds, note } =
     validation.value
+  const done = { rir: validation.value.rir, repetitions, effectiveKg: totalLoadKg(validation.value) }
+  const rir = storedRirOf(done, draft.suggestionKind === 'warmup' ? null : easyWork)
   const payload: SetAddPayload = {
     clientExerciseId: draft.draftId,
     clientMutationId: `set-logger-add:${draft.draftId}`,
