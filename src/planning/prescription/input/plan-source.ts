@@ -98,10 +98,7 @@ function freePlannedExercise(
     suggestedWeight: plan?.suggestedWeight ?? null,
     suggestedWeightMin: plan?.suggestedWeightMin ?? null,
     suggestedWeightMax: plan?.suggestedWeightMax ?? null,
-    setTargets:
-      segmentSets === null && frozenSetCount !== null
-        ? stretchSetTargets(setTargets, frozenSetCount)
-        : setTargets.slice(0, segmentSets ?? undefined),
+    setTargets: stretchSetTargets(setTargets, segmentSets ?? frozenSetCount ?? 0).slice(0, segmentSets ?? undefined),
     suggestedRepetitions: null,
     suggestedMeter: null,
     suggestedMinute: null,

@@ -144,13 +144,37 @@ describe('the plan that a drill follows', () => {
     expect(enteredLoads(prescription?.remainingWorkSteps[2]?.load)?.[1]).toBeGreaterThan(60)
   })
 
-  test("the lifter's own segment cuts the suggested sets", () => {
-    openDay({ ...suggesting(60), freeSessionExerciseSegments: [freeSegmentFixture({ sets: 2 })] })
-    expect(prescribe().prescription.value).toMatchObject({
-      sourceExerciseInstanceId: 'free:1',
-      remainingWorkSetCount: 2,
-    })
+  test.each([2, 5])('of three suggested sets, %i are left once exercises were switched', (sets) => {
+    openDay({ ...suggesting(60), freeSessionExerciseSegments: [freeSegmentFixture({ sets })] })
+    const prescription = prescribe().prescription.value
+    expect(prescription).toMatchObject({ sourceExerciseInstanceId: 'free:1', remainingWorkSetCount: sets })
+    expect(prescription?.remainingWorkSteps.map(({ load }) => enteredLoads(load)?.[1])).toEqual(Array(sets).fill(60))
   })
+
+  test.each([
+    ['few_reps', [8, 12], [8, 12], [3, 5]],
+    ['isolation', [3, 5], [3, 5], [10, 15]],
+    ['isolation', [6, 8], [6, 8], [6, 8]],
+    ['compound', [3, 5], [3, 5], [3, 5]],
+    ['compound', [8, 12], [2, 4], [8, 12]],
+  ])(
+    'a "%s" exercise in the place of one that was planned with %j repetitions, and had come to %j, is asked for %j',
+    (restProfileKey, [repMin, repMax], [nextRepMin, nextRepMax], asked) => {
+      const catalog = useCatalogStore()
+      catalog.drills = catalog.drills.map((drill) => (drill.id === bench.id ? { ...drill, restProfileKey } : drill))
+      const range = { repMin, repMax, nextRepMin, nextRepMax, nextSuggestedWeight: null }
+      openDay({
+        sessionMode: 'program',
+        activeProgramSession: programSessionOf({
+          ...range,
+          plannedDrillId: squat.id,
+          loadTargetState: 'manual_required',
+        }),
+      })
+      const [step] = prescribe().prescription.value?.plannedWorkSteps ?? []
+      expect([step?.repMin, step?.repMax]).toEqual(asked)
+    },
+  )
 
   test('without a plan or evidence there is only the state of the capacity', () => {
     useTrainingLogStore().homeRecommendationEvidence = null
