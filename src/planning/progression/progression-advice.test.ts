@@ -143,6 +143,7 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ['more assistance after a miss', assisted, all(50, 7), ['increase_weight', 55, 8, 12]],
   ['the same where that is far more', assisted, performedSets(20, [8, 4, 3]), ['increase_weight', 25, 8, 12]],
   ['the body alone', { ...bodyweight, repMin: 15, repMax: 17 }, all(0, 17), ['increase_reps', 0, 17, 19]],
+  ['far more than was asked of the body alone', bodyweight, all(0, 21), ['increase_reps', 0, 21, 23]],
   ['the same after a miss', { ...bodyweight, repMin: 19, repMax: 21 }, all(0, 18), ['keep_as_planned', 0, 17, 19]],
   ['weight on the body after a miss', bodyweight, all(10, 7), ['keep_as_planned', 10, 8, 12]],
   ['weight on the body', bodyweight, all(10, 12), ['increase_weight', 12.5, 8, 12]],

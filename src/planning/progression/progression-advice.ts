@@ -110,8 +110,11 @@ function adviseFromRepsAndRir(summary: SlotPerformanceSummary, slot: Slot): Prog
   return summary.anySetBelowRepMin ? adviseAfterMiss(summary, slot) : keep(summary.referenceWeight, slot)
 }
 
-/** The next load. Is that far away, two repetitions more, and after thirty the load all the same. */
-function adviseLoadStep({ referenceWeight: kg }: SlotPerformanceSummary, slot: Slot): ProgressionAdvice {
+/**
+ * The next load. Is that far away, two repetitions more, and after thirty the load all the same. Where nothing is heavier,
+ * as with the body alone, they are two more than all sets have had: the plan may have asked for far too few.
+ */
+function adviseLoadStep({ referenceWeight: kg, sets }: SlotPerformanceSummary, slot: Slot): ProgressionAdvice {
   const { exercise, loads, base } = slot
   const { loadMode } = exercise
   const askedReps = Math.max(base.repMax, exercise.repMax ?? 0)
@@ -123,7 +126,9 @@ function adviseLoadStep({ referenceWeight: kg }: SlotPerformanceSummary, slot: S
   if (isOpen || (isEarned && isHarderLoad(next, kg, exercise)))
     return adviceOf(loadMode === 'assisted' ? 'decrease_weight' : 'increase_weight', next, base)
   if (isCeiling) return keep(kg, slot)
-  return { ...keep(kg, slot, rangeUpTo(askedReps + repStep, base)), action: 'increase_reps' }
+  const doneReps = isHarderLoad(next, kg, exercise) ? 0 : Math.min(...sets.map(({ actualReps }) => actualReps ?? 0))
+  const range = rangeUpTo(Math.max(askedReps, doneReps) + repStep, base)
+  return { ...keep(kg, slot, range), action: 'increase_reps' }
 }
 
 /** Whether the equipment has a next load that is near, or that so many repetitions are worth. */
