@@ -795,6 +795,22 @@ describe('the steps as sets are logged', () => {
     expect(prescription.remainingWarmupSteps.map(({ load }) => enteredLoads(load)?.[1])).toEqual([50, 65])
   })
 
+  test.each([
+    [40, 44],
+    [25, 35],
+  ])('who has saved %s to %s repetitions of the body alone is asked for these in every set', (repMin, repMax) => {
+    const { remainingWorkSteps } = prescriptionFixture({
+      evidenceDays: [3, 6, 9].map((age) => evidenceDay(age, { capacityOneRm: 150 })),
+      drill: pullUp,
+      source: templateSource({ repMin, repMax }),
+      currentDayExercises: [observedSet(1, { load: inKg(80), repetitions: repMax, rir: 10 })],
+    })
+    expect(remainingWorkSteps).toMatchObject([
+      { repMin, repMax },
+      { repMin, repMax },
+    ])
+  })
+
   test('thirty repetitions of the body alone are the most that is asked for', () => {
     const [next] = prescriptionFixture({
       drill: pullUp,

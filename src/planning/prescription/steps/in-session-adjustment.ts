@@ -41,6 +41,8 @@ export function followsTodaysSets(
   completedCount: number,
   strength: TodaysStrength | null,
 ): boolean {
+  // Nobody has measured what lies beyond thirty, so today's sets can't tell a better number than the plan's.
+  if (resolveLoadMode(input.drill) === 'bodyweight' && (first?.repMax ?? 0) > maxAskedRepetitions) return false
   if (strength?.outgrewPlan || strength?.failedPlan) return true
   return completedCount > 0 && (first?.load === null || isLoadLeftOpen(input))
 }

@@ -86,6 +86,8 @@ export function loadsFromCapacity(
   if ((source.kind === 'template' || isWeightOfProgram) && !hasAnyLoad(loads)) {
     const bodyAlone =
       mode === 'bodyweight' && baseLoadKg !== null ? { loads: singleLoadWindow(baseLoadKg), reps } : null
+    // The estimates end there, and who has saved forty push-ups wants forty.
+    if (bodyAlone && reps.repMax > maxAskedRepetitions) return bodyAlone
     const wanted = [summary, reps, rir ?? summary, loading] as const
     return findSupportedLoad(...wanted) ?? bodyAlone ?? findSupportedLoad(...wanted, findLoadAboveRange)
   }
