@@ -144,7 +144,26 @@ test.each<[string, Fields, ProgramPerformance[], unknown[]]>([
   ['the same where that is far more', assisted, performedSets(20, [8, 4, 3]), ['increase_weight', 25, 8, 12]],
   ['the body alone', { ...bodyweight, repMin: 15, repMax: 17 }, all(0, 17), ['increase_reps', 0, 17, 19]],
   ['far more than was asked of the body alone', bodyweight, all(0, 21), ['increase_reps', 0, 21, 23]],
-  ['the same after a miss', { ...bodyweight, repMin: 19, repMax: 21 }, all(0, 18), ['keep_as_planned', 0, 17, 19]],
+  [
+    'a raised range of it after a miss',
+    { ...bodyweight, repMin: 19, repMax: 21 },
+    all(0, 18),
+    ['keep_as_planned', 0, 16, 18],
+  ],
+  ['the body alone where it is too heavy', bodyweight, performedSets(0, [4, 3, 2]), ['keep_as_planned', 0, 2, 4]],
+  ['a band that is', { loadMode: 'repetitions' }, performedSets(null, [4, 3, 2]), ['keep_as_planned', null, 2, 4]],
+  [
+    'the body alone where only the last set was',
+    bodyweight,
+    performedSets(0, [14, 9, 7]),
+    ['keep_as_planned', 0, 8, 12],
+  ],
+  [
+    'a lowered range of it once all sets reach its end',
+    { ...bodyweight, repMin: 2, repMax: 4 },
+    all(0, 4),
+    ['increase_reps', 0, 4, 6],
+  ],
   ['weight on the body after a miss', bodyweight, all(10, 7), ['keep_as_planned', 10, 8, 12]],
   ['weight on the body', bodyweight, all(10, 12), ['increase_weight', 12.5, 8, 12]],
   [
@@ -180,6 +199,13 @@ test.each<[string, Fields, ProgramPerformance[], number | null, unknown[]]>([
     all(10.14, 20),
     10,
     ['increase_reps', 10, 20, 22],
+  ],
+  [
+    'the lowered range of the body alone after a mere try with more',
+    { ...bodyweight, repMin: 4, repMax: 6 },
+    all(5, 4),
+    0,
+    ['keep_as_planned', 0, 4, 6],
   ],
   [
     'far less assistance after an easy set',

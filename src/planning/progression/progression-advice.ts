@@ -1,4 +1,4 @@
-import { roundTo } from '@/domain/basics/numbers'
+import { clamp, roundTo } from '@/domain/basics/numbers'
 import { withUsualRange } from '@/domain/plans/program-slots'
 import type { ProgramSessionExercise } from '@/domain/plans/program-types'
 import type { RepRange } from '@/domain/prescription/prescription-types'
@@ -53,7 +53,10 @@ export interface AdviceContext extends LoadStepOptions {
 type Range = Pick<SetAndRepTargets, 'repMin' | 'repMax'>
 
 interface Slot {
-  /** With the range that was asked for: above the base range where more repetitions are to earn the next load. */
+  /**
+   * With the range that was asked for: above the base range where more repetitions are to earn the next load, and below it
+   * where the body alone is too heavy.
+   */
   exercise: AdvisedExercise
   base: RepRange
   plannedKg: number | null
@@ -72,8 +75,8 @@ function slotOf(exercise: AdvisedExercise, context: AdviceContext): Slot {
 /**
  * What to aim for in the slot's next session. It follows what was lifted, by five rules:
  * - After all sets at the top of the range with anything left, the next load of the equipment that was used.
- * - Is that far away, it is earned with more repetitions first.
- * - After a miss, fewer repetitions if they had been raised, else a load that is at least 5 % easier.
+ * - Is that far away, or is there none, more repetitions come first.
+ * - After a miss, a load that is at least 5 % easier, or fewer repetitions if they had been raised or the body is the load.
  * - Of unequal loads, one speaks for all, or the plan goes on.
  * - A planned weight that the training location lacks stays planned.
  */
@@ -100,10 +103,13 @@ function adviseFromEqualSets(sets: readonly PerformedSet[], slot: Slot): Progres
   const asked = isMore ? { ...exercise, ...base } : exercise
   const summary = summarizeSlotPerformance(asked, sets)
   const isProven = isMore && !summary.anySetBelowRepMin
-  return !isProven && isNextToMissingLoad(kg, plannedKg, exercise, loads)
-    ? adviseFromLoadInstead(summary, slot)
-    : adviseFromRepsAndRir(summary, { ...slot, exercise: asked })
+  if (!isProven && isNextToMissingLoad(kg, plannedKg, exercise, loads)) return adviseFromLoadInstead(summary, slot)
+  // It was a mere try.
+  if (isMore && sets.every((set) => repsOf(set) < base.repMin)) return keep(plannedKg, slot)
+  return adviseFromRepsAndRir(summary, { ...slot, exercise: asked })
 }
+
+const repsOf = ({ actualReps }: PerformedSet) => actualReps ?? 0
 
 function adviseFromRepsAndRir(summary: SlotPerformanceSummary, slot: Slot): ProgressionAdvice {
   if (summary.allSetsAtOrAboveRepMax && summary.endedWithReserve) return adviseLoadStep(summary, slot)
@@ -117,7 +123,7 @@ function adviseFromRepsAndRir(summary: SlotPerformanceSummary, slot: Slot): Prog
 function adviseLoadStep({ referenceWeight: kg, sets }: SlotPerformanceSummary, slot: Slot): ProgressionAdvice {
   const { exercise, loads, base } = slot
   const { loadMode } = exercise
-  const askedReps = Math.max(base.repMax, exercise.repMax ?? 0)
+  const askedReps = exercise.repMax ?? base.repMax
   const isCeiling = askedReps >= maxAskedRepetitions
   const next = nextLoad(kg, exercise, loads)
   // Where the equipment's loads aren't known, the lifter chooses the next one.
@@ -126,9 +132,8 @@ function adviseLoadStep({ referenceWeight: kg, sets }: SlotPerformanceSummary, s
   if (isOpen || (isEarned && isHarderLoad(next, kg, exercise)))
     return adviceOf(loadMode === 'assisted' ? 'decrease_weight' : 'increase_weight', next, base)
   if (isCeiling) return keep(kg, slot)
-  const doneReps = isHarderLoad(next, kg, exercise) ? 0 : Math.min(...sets.map(({ actualReps }) => actualReps ?? 0))
-  const range = rangeUpTo(Math.max(askedReps, doneReps) + repStep, base)
-  return { ...keep(kg, slot, range), action: 'increase_reps' }
+  const reps = isHarderLoad(next, kg, exercise) ? askedReps : Math.min(...sets.map(repsOf))
+  return { ...keep(kg, slot, rangeUpTo(reps + repStep, base)), action: 'increase_reps' }
 }
 
 /** Whether the equipment has a next load that is near, or that so many repetitions are worth. */
@@ -149,10 +154,12 @@ export function hasEarnedNextLoad(
 function adviseAfterMiss({ referenceWeight: kg, sets }: SlotPerformanceSummary, slot: Slot): ProgressionAdvice {
   const { exercise, loads, base } = slot
   const { loadMode } = exercise
-  if ((exercise.repMax ?? 0) > base.repMax) return keep(kg, slot, rangeUpTo(exercise.repMin ?? 0, base))
-  const hasReachedRange = sets.some(({ actualReps }) => (actualReps ?? 0) >= base.repMin)
-  // It was a mere try.
-  if (!hasReachedRange && isMoreThanPlanned(kg, slot)) return keep(slot.plannedKg, slot)
+  const askedReps = exercise.repMin ?? base.repMin
+  const mostReps = Math.max(...sets.map(repsOf))
+  // Neither the body nor a band can be made lighter, however far below the plan that leads.
+  if (!kg && !needsWeight(loadMode)) return keep(kg, slot, rangeUpTo(Math.min(askedReps, mostReps), base))
+  if ((exercise.repMax ?? 0) > base.repMax) return keep(kg, slot, rangeUpTo(askedReps, base))
+  const hasReachedRange = mostReps >= base.repMin
   const easier = harderLoadStep(kg, missStepPercent, exercise, loads)
   // A far lighter one would be far too easy for who reached the range with this one.
   const isFarLighter = loadMode === 'weight' && loadJump(easier, kg) > maxLoadJump
@@ -200,10 +207,11 @@ function loadJump(fromKg: number | null, toKg: number | null): number {
   return fromKg && toKg ? roundTo(Math.abs(toKg - fromKg) / fromKg, 6) : 0
 }
 
-/** A narrow range that ends with so many repetitions, but never below the plan's own. */
+/** A narrow range that ends with so many repetitions, but the plan's own where that holds them. */
 function rangeUpTo(most: number, base: RepRange): RepRange {
-  const repMax = Math.min(maxAskedRepetitions, most)
-  return repMax > base.repMax ? { repMin: Math.max(base.repMin, repMax - repStep), repMax } : base
+  const repMax = clamp(most, 1, maxAskedRepetitions)
+  const isPlanned = repMax >= base.repMin && repMax <= base.repMax
+  return isPlanned ? base : { repMin: Math.max(1, repMax - repStep), repMax }
 }
 
 /** The load as the equipment has it. But what a training location lacks changes nothing of the plan. */
