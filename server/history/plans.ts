@@ -61,7 +61,7 @@ export function programSession(
   scope: UserScope,
   number: number,
   day: { dayId: string; registeredAt: string; ownWeightKg: number; gym: EquipmentProfile },
-  drillCapacityEvidenceById?: Map<number, DrillCapacityEvidence>,
+  capacityEvidence = new Map<number, DrillCapacityEvidence>(),
 ): ActiveProgramSession {
   const detail = storedPrograms.require(scope, programId)
   const { drills, equipmentCatalog } = readUserCatalogue(scope)
@@ -78,7 +78,7 @@ export function programSession(
     equipmentLoadSettings: day.gym.equipmentLoadSettings,
     preferredWeightUnit: 'kg',
     equipmentCatalog,
-    drillCapacityEvidenceById,
+    readCapacityEvidence: () => capacityEvidence,
   })
 }
 

@@ -3,8 +3,8 @@ import type { EquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { findActiveEquipmentProfile, includesEquipmentProfile } from '@/domain/equipment/profile-lookups'
 import type { ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { NextProgramSessionDecision } from '@/domain/plans/program-run-types'
-import { buildProgramSlotId, hasRaisedRange } from '@/domain/plans/program-slots'
-import type { ProgramExerciseState, ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
+import { buildProgramSlotId } from '@/domain/plans/program-slots'
+import type { ProgramRecord, ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { buildLoadModel } from '@/domain/units/load-modes'
 import { buildActiveProgramSession } from '@/planning/day-plans/active-program-session'
@@ -64,13 +64,6 @@ function reopenedSession(dayId: string, location: EquipmentProfile, options: Pre
   return place && place.id !== location.id ? null : activeProgramSession
 }
 
-/** Reading the history is costly, and only an easier week has use for it, or a slot that lacks a load or a heavier one. */
-function needsCapacityEvidence(program: ProgramRecord, session: ProgramSessionRecord, states: ProgramExerciseState[]) {
-  const lacksLoad = (state: ProgramExerciseState) =>
-    state.sessionId === session.id && (state.nextSuggestedWeight === null || hasRaisedRange(state))
-  return program.status === 'deload_active' || states.some(lacksLoad)
-}
-
 /** In other programs too, but not in their easier weeks. */
 function drillIdsTrainedWithout(programId: string, days: readonly TrainingDay[], today: string): Set<number> {
   const isElsewhere = ({ activeProgramSession: session }: TrainingDay) =>
@@ -100,14 +93,14 @@ export function useProgramSessionPlanning() {
     if ([...excludedSourceExerciseInstanceIds].some((id) => !slotIds.includes(id))) {
       throw new Error('The workout preview no longer matches the selected program session')
     }
-    const exerciseStates = programs.getProgramExerciseStates(program.id)
+    let evidence: ReturnType<typeof readCapacityEvidence> | undefined
     return buildActiveProgramSession({
       dayId,
       equipmentProfileId: location.id,
       program,
       session,
       sessions: programs.getProgramSessions(program.id),
-      exerciseStates,
+      exerciseStates: programs.getProgramExerciseStates(program.id),
       programDayNumber: action.programDayNumber,
       restMuscleGroupIds: injuries.restMuscleGroupIds,
       continuedAt: options.startedAt ?? new Date().toISOString(),
@@ -119,9 +112,7 @@ export function useProgramSessionPlanning() {
       preferredWeightUnit: log.userProfile?.preferredWeightUnit ?? 'kg',
       equipmentCatalog: catalog.equipmentCatalog,
       excludedSourceExerciseInstanceIds,
-      drillCapacityEvidenceById: needsCapacityEvidence(program, session, exerciseStates)
-        ? readCapacityEvidence()
-        : undefined,
+      readCapacityEvidence: () => (evidence ??= readCapacityEvidence()),
       drillIdsInTraining: drillIdsTrainedWithout(program.id, log.days, options.date),
     })
   }

@@ -3,6 +3,7 @@ import { buildTestLoadSettings } from '@/domain/equipment/equipment.fixture'
 import { programExerciseFixture, programFixture, programSessionFixture } from '@/domain/plans/plans.fixture'
 import { withProgressionContext } from '@/domain/plans/program-slots'
 import type { ProgramSessionExercise } from '@/domain/plans/program-types'
+import { evidenceDay } from '@/domain/prescription/prescription.fixture'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { capacityEvidenceFixture } from '../programs/capacity-evidence.fixture'
 import { initialProgramExerciseStates } from '../programs/program-states'
@@ -101,6 +102,16 @@ describe('after weeks away', () => {
     expect(loadsAfter([35, 35], {}, { drillIdsInTraining: new Set([2]) })).toEqual([90, 100])
   })
 
+  test('what was gained without the program counts, and what was lost there does not', () => {
+    const loadsWith = (capacityOneRm: number) => {
+      const starterEvidenceDays = [2, 5, 9].map((age) => evidenceDay(age, { capacityOneRm }))
+      const evidence = new Map([[2, capacityEvidenceFixture({ starterEvidenceDays })]])
+      return loadsAfter([35, 35], {}, { drillIdsInTraining: new Set([2]), readCapacityEvidence: () => evidence })
+    }
+    expect(loadsWith(170)).toEqual([90, 122.5])
+    expect(loadsWith(100)).toEqual([90, 100])
+  })
+
   test.each<[string, Partial<ProgramSessionExercise>, number]>([
     ['the next lighter dumbbells', { ...dumbbells, suggestedLoad: 30 }, 25],
     ['no dumbbells that are far lighter', { ...dumbbells, suggestedLoad: 25 }, 25],
@@ -139,6 +150,20 @@ test.each([
   expect([day?.nextSuggestedWeight, day?.nextRepMin, day?.nextRepMax]).toEqual(expected)
 })
 
+test('who has earned the next dumbbells elsewhere, while the program rested, gets them with the repetitions of the plan', () => {
+  const press = programExerciseFixture(dumbbells)
+  const next = { nextSuggestedWeight: 20, nextRepMin: 13, nextRepMax: 15 }
+  const exerciseStates = states.map((state) =>
+    withProgressionContext({ ...state, ...next }, press, '2026-01-25T17:00:00.000Z'),
+  )
+  const starterEvidenceDays = [2, 5, 9].map((age) => evidenceDay(age, { capacityOneRm: 36 }))
+  const evidence = new Map([[1, capacityEvidenceFixture({ starterEvidenceDays })]])
+  const plan = { ...session, exercises: [press, ...session.exercises.slice(1)] }
+  const elsewhere = { drillIdsInTraining: new Set([1]), readCapacityEvidence: () => evidence }
+  const [day] = start({ session: plan, exerciseStates, ...elsewhere }).exercises
+  expect(day).toMatchObject({ nextSuggestedWeight: 25, nextRepMin: 8, nextRepMax: 12 })
+})
+
 describe('where the repetitions have outgrown the plan for want of a heavier load', () => {
   const [press = programExerciseFixture()] = session.exercises
   const outgrownOn = (lastDoneAt: string) =>
@@ -146,7 +171,8 @@ describe('where the repetitions have outgrown the plan for want of a heavier loa
       withProgressionContext({ ...state, nextSuggestedWeight: 60, nextRepMin: 18, nextRepMax: 20 }, press, lastDoneAt),
     )
   const outgrown = outgrownOn(continuedAt)
-  const history = { exerciseStates: outgrown, drillCapacityEvidenceById: new Map([[1, capacityEvidenceFixture()]]) }
+  const evidence = new Map([[1, capacityEvidenceFixture()]])
+  const history = { exerciseStates: outgrown, readCapacityEvidence: () => evidence }
 
   test('a gym that has one asks for it, and the open workout keeps it', () => {
     const day = start(history)

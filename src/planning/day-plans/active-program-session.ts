@@ -16,14 +16,15 @@ import type {
 import { indexProgramStatesBySlot, requireSlotState } from '@/domain/plans/slot-state-index'
 import type { DrillCapacityEvidence } from '@/domain/plans/snapshot-types'
 import type { LoadModel } from '@/domain/units/load-modes'
-import { typedToleranceKg, type WeightUnit } from '@/domain/units/load-value'
+import type { WeightUnit } from '@/domain/units/load-value'
 import { weightReps } from '@/domain/units/unit-ids'
 import { buildDeloadPrescription } from '../programs/deload'
 import { type ProgramLoadSuggestion, suggestProgramLoad } from '../programs/program-loads'
 import { programDayLabel } from '../programs/session-order'
+import { isHarderLoad } from '../progression/load-steps'
 import { hasEarnedNextLoad } from '../progression/progression-advice'
 import { upToDateProgramStates } from '../progression/slot-states'
-import { findBreakStart, targetsAfterBreak } from './load-after-break'
+import { findBreakStart, isDoneSince, targetsAfterBreak } from './load-after-break'
 
 export interface ActiveProgramSessionInput {
   dayId: string
@@ -46,7 +47,8 @@ export interface ActiveProgramSessionInput {
   equipmentCatalog: EquipmentCatalog | null
   /** Slots that the user left out in the start preview. */
   excludedSourceExerciseInstanceIds?: ReadonlySet<string>
-  drillCapacityEvidenceById?: Map<number, DrillCapacityEvidence>
+  /** By drill id. It is costly, and asked for only where the history decides about a load. */
+  readCapacityEvidence?: () => ReadonlyMap<number, DrillCapacityEvidence>
   /** Done outside the program within the weeks that make a long break. */
   drillIdsInTraining?: ReadonlySet<number>
 }
@@ -63,17 +65,13 @@ export function buildActiveProgramSession(input: ActiveProgramSessionInput): Act
   const statesBySlot = indexProgramStatesBySlot(program.id, states)
   const phase: ProgramPhase = program.status === 'deload_active' ? 'deload' : 'training'
   const breakStartMs = phase === 'training' ? findBreakStart(states, input.continuedAt) : null
-  const isInTraining = ({ drillId }: ProgramSessionExercise) => input.drillIdsInTraining?.has(drillId) === true
 
   const exercises = session.exercises.flatMap((exercise, index) => {
     const slotId = buildProgramSlotId(program.id, session.id, index)
     if (isSlotLeftOut(slotId, input) || isSlotResting(exercise, input.restMuscleGroupIds)) return []
     const state = requireSlotState(statesBySlot, slotId)
-    const loadModel = input.loadModelsByDrillId.get(exercise.drillId)
-    const awaySinceMs = isInTraining(exercise) ? null : breakStartMs
-    const location = { ...locationLoads(input), loadModel, now: input.continuedAt }
-    const targets = targetsAfterBreak(exercise, state, awaySinceMs, location)
-    return planSlot(exercise, { ...state, ...targets }, phase, input) ?? []
+    const present = breakStartMs === null ? state : stateAfterBreak(exercise, state, breakStartMs, input)
+    return planSlot(exercise, present, phase, input) ?? []
   })
 
   return {
@@ -152,35 +150,57 @@ function trainingTargets(
   input: ActiveProgramSessionInput,
 ): DayTargets {
   const { sets, repMin, repMax, targetRirMin, targetRirMax } = exercise
-  const planned = { sets, repMin, repMax, targetRirMin, targetRirMax }
-  const usual = withUsualRange(exercise)
-  const heavierLoad = loadInPlaceOfRepetitions(usual, state, input)
-  if (heavierLoad !== null)
-    return { ...planned, nextSuggestedWeight: heavierLoad, nextRepMin: usual.repMin, nextRepMax: usual.repMax }
-  const { nextRepMin, nextRepMax } = state
+  const present = hasNextLoadHere(exercise, state, input) ? withGainedLoad(exercise, state, input) : state
+  const { nextRepMin, nextRepMax } = present
   const nextSuggestedWeight =
-    state.nextSuggestedWeight ??
+    present.nextSuggestedWeight ??
     suggestionFromCapacity({ ...exercise, repMin: nextRepMin, repMax: nextRepMax }, input)?.suggestedWeight ??
     null
-  return { ...planned, nextSuggestedWeight, nextRepMin, nextRepMax }
+  return { sets, repMin, repMax, targetRirMin, targetRirMax, nextSuggestedWeight, nextRepMin, nextRepMax }
 }
 
-/**
- * Where the equipment ended, the repetitions have grown beyond the plan's. A training location that has the next load goes
- * back to these, with what the lifter's history allows there.
- */
-function loadInPlaceOfRepetitions(
+/** Where the equipment ended, the repetitions have grown beyond the plan's. A location with the next load goes back to these. */
+function hasNextLoadHere(
   exercise: ProgramSessionExercise,
   state: ProgramExerciseState,
   input: ActiveProgramSessionInput,
-): number | null {
+): boolean {
   const { nextSuggestedWeight: weight, nextRepMin } = state
-  if (exercise.loadMode !== 'weight' || weight === null || !hasRaisedRange(state)) return null
-  if (!hasEarnedNextLoad(weight, nextRepMin ?? 0, exercise, locationLoads(input))) return null
-  const { suggestedWeight: load = null, targetReps } = suggestionFromCapacity(exercise, input) ?? {}
+  if (exercise.loadMode !== 'weight' || weight === null || !hasRaisedRange(state)) return false
+  return hasEarnedNextLoad(weight, nextRepMin ?? 0, withUsualRange(exercise), locationLoads(input))
+}
+
+/** With the plan's repetitions and the load that the lifter's history allows for them here, if that is a harder one. */
+function withGainedLoad(
+  exercise: ProgramSessionExercise,
+  state: ProgramExerciseState,
+  input: ActiveProgramSessionInput,
+): ProgramExerciseState {
+  const usual = withUsualRange(exercise)
+  const { suggestedWeight = null, targetReps } = suggestionFromCapacity(usual, input) ?? {}
   // After a break, the lowered load has a next one also where the equipment ends.
-  const fitsPlan = (targetReps ?? 0) <= (exercise.repMax ?? 0)
-  return load !== null && fitsPlan && load > weight + typedToleranceKg ? load : null
+  const fitsPlan = (targetReps ?? 0) <= (usual.repMax ?? 0)
+  if (!fitsPlan || !isHarderLoad(suggestedWeight, state.nextSuggestedWeight, exercise)) return state
+  return { ...state, nextSuggestedWeight: suggestedWeight, nextRepMin: usual.repMin, nextRepMax: usual.repMax }
+}
+
+/** An exercise that the lifter went on with elsewhere, while the program rested, has lost nothing, and may have gained. */
+function stateAfterBreak(
+  exercise: ProgramSessionExercise,
+  state: ProgramExerciseState,
+  breakStartMs: number,
+  input: ActiveProgramSessionInput,
+): ProgramExerciseState {
+  const { drillId, loadMode } = exercise
+  if (isDoneSince(state, breakStartMs)) return state
+  if (input.drillIdsInTraining?.has(drillId))
+    return loadMode === 'bodyweight' ? state : withGainedLoad(exercise, state, input)
+  const location = {
+    ...locationLoads(input),
+    loadModel: input.loadModelsByDrillId.get(drillId),
+    now: input.continuedAt,
+  }
+  return { ...state, ...targetsAfterBreak(exercise, state, breakStartMs, location) }
 }
 
 function deloadTargets(
@@ -213,9 +233,9 @@ function suggestionFromCapacity(
   input: ActiveProgramSessionInput,
   targetRirOverride?: number,
 ): ProgramLoadSuggestion | null {
-  if (!input.drillCapacityEvidenceById) return null
+  if (!input.readCapacityEvidence) return null
   const loadModel = input.loadModelsByDrillId.get(exercise.drillId)
-  return suggestProgramLoad(exercise, input.drillCapacityEvidenceById, {
+  return suggestProgramLoad(exercise, input.readCapacityEvidence(), {
     ...locationLoads(input),
     loadModel,
     targetRirOverride,

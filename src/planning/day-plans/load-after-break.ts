@@ -35,23 +35,25 @@ export function findBreakStart(states: readonly ProgramExerciseState[], now: str
   return moments.findLast(isBeforeBreak) ?? null
 }
 
+export function isDoneSince({ progressionContext }: ProgramExerciseState, breakStartMs: number): boolean {
+  return (toEpochMs(progressionContext?.lastProgressedAt) ?? 0) > breakStartMs
+}
+
 type NextTargets = Pick<ProgramExerciseState, 'nextSuggestedWeight' | 'nextRepMin' | 'nextRepMax'>
 type LocationAfterBreak = LocationLoadOptions & { loadModel: LoadModel | undefined; now: string }
 
 /**
- * What the slot aims for next; less if the exercise wasn't done since the break. Where the next lighter load is far away, or
- * the load is the body's, it stays, and repetitions beyond the plan's become fewer.
+ * What the slot aims for if the exercise wasn't done since the break: less than before. Where the next lighter load is far
+ * away, or the load is the body's, it stays, and repetitions beyond the plan's become fewer.
  */
 export function targetsAfterBreak(
   exercise: ProgramSessionExercise,
   state: ProgramExerciseState,
-  breakStartMs: number | null,
+  breakStartMs: number,
   location: LocationAfterBreak,
 ): NextTargets {
-  const { nextSuggestedWeight: weight, nextRepMin, nextRepMax, progressionContext } = state
-  const isDoneSince = (toEpochMs(progressionContext?.lastProgressedAt) ?? 0) > (breakStartMs ?? 0)
+  const { nextSuggestedWeight: weight, nextRepMin, nextRepMax } = state
   const targets = { nextSuggestedWeight: weight, nextRepMin, nextRepMax }
-  if (breakStartMs === null || isDoneSince) return targets
   // What is added to the body stays, however long the break.
   const isLoadKept = weight === null || exercise.loadMode === 'bodyweight'
   const nextSuggestedWeight = isLoadKept ? weight : loadAfterBreak(exercise, weight, breakStartMs, location)
