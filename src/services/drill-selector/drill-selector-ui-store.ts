@@ -30,6 +30,8 @@ interface VisitState {
   pendingSelectedDrillIds: number[]
   /** The workout that the ticks are for. */
   ticksFor: string | null
+  /** The exercises that waited in it when the ticks last followed it. */
+  followedDrillIds: readonly number[]
 }
 
 const newFreeWorkout = 'new free workout'
@@ -43,8 +45,10 @@ function transientDefaults() {
   }
 }
 
+const noTicks = () => ({ pendingSelectedDrillIds: [], followedDrillIds: [] })
+
 function visitDefaults(): VisitState {
-  return { ...transientDefaults(), selectedCategoryId: null, scrollTop: 0, pendingSelectedDrillIds: [], ticksFor: null }
+  return { ...transientDefaults(), ...noTicks(), selectedCategoryId: null, scrollTop: 0, ticksFor: null }
 }
 
 function createBrowseSetters(setStored: (fields: Partial<StoredBrowseState>) => void) {
@@ -100,12 +104,19 @@ function createVisitActions(state: VisitState) {
       state.pendingSelectedDrillIds = withIdAdded(state.pendingSelectedDrillIds, id)
     },
     clearPendingSelectedDrillIds() {
-      state.pendingSelectedDrillIds = []
+      Object.assign(state, noTicks())
+    },
+    /** Ticks what is new in the workout, and unticks what has left it. What the lifter has changed since stays. */
+    followWorkout(drillIds: readonly number[]) {
+      const former = state.followedDrillIds
+      const kept = state.pendingSelectedDrillIds.filter((id) => drillIds.includes(id) || !former.includes(id))
+      state.pendingSelectedDrillIds = toAscendingIds([...kept, ...drillIds.filter((id) => !former.includes(id))])
+      state.followedDrillIds = drillIds
     },
     /** Drops the ticks unless they are for the workout that this route chooses exercises for. */
     keepTicksFor({ dayId, freeSession }: Pick<TrainingRouteContext, 'dayId' | 'freeSession'>) {
       const target = firstDayId(dayId) ?? (freeSession ? newFreeWorkout : null)
-      if (state.ticksFor !== target) state.pendingSelectedDrillIds = []
+      if (state.ticksFor !== target) Object.assign(state, noTicks())
       state.ticksFor = target
     },
     /** Filters, search text and ticks stay. */
@@ -136,9 +147,9 @@ export const useDrillSelectorUiStore = defineStore('drillSelectorUi', () => {
   /** Prepares the selector to open on a drill, ticked beside the earlier ticks. */
   function showSelectedDrill({ id, categoryId, groupId }: Pick<DrillRecord, 'id' | 'categoryId' | 'groupId'>) {
     const ticked = [...state.pendingSelectedDrillIds, id]
-    const { ticksFor } = state
+    const { ticksFor, followedDrillIds } = state
     resetForSelectEntry()
-    state.ticksFor = ticksFor
+    Object.assign(state, { ticksFor, followedDrillIds })
     visit.setPendingSelectedDrillIds(ticked)
     const browseTab = isConditioningCategory(categoryId) ? 'cardio' : 'strength'
     setStored({ browseTab, browseVisibilityMode: 'grouped', footerTab: 'all' })

@@ -60,6 +60,18 @@ describe('for a day', () => {
     expect([selection.selectedIds, confirmation.isOffered]).toEqual([[ids.plank], false])
   })
 
+  test("an unticked exercise stays so after a look at a drill's page, and while another phone changes the others", async () => {
+    const log = installLifter(detailedDay({ pendingDrillIds: [ids.plank, ids.row] }))
+    const first = await openSelector('dayId=day-1')
+    first.selection.tap(ids.plank)
+    first.leave()
+    const { selection } = await openSelector('dayId=day-1')
+    expect(selection.selectedIds).toEqual([ids.row])
+    log.applyDayPatch('day-1', { pendingDrillIds: [ids.bench, ids.plank] })
+    await nextTick()
+    expect(selection.selectedIds).toEqual([ids.bench])
+  })
+
   test('archiving an exercise takes its tick, but not the exercise from the workout', async () => {
     const log = installDay()
     const { selection } = await openSelector('dayId=day-1')

@@ -1,9 +1,9 @@
 import { type Ref, watch } from 'vue'
-import { toAscendingIds } from '@/domain/basics/id-lists'
 import type { ProgramSelectorIntent } from '@/planning/drafts/program-draft'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
 import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { firstDayId } from '@/services/day-ids'
+import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { useTrainingLogStore } from '@/training-log/training-log-store'
 import type { SelectorContext } from '../state/use-selector-context'
 import type { DayDrills } from './use-day-drills'
@@ -51,6 +51,7 @@ export function useSelectionUpkeep(
   selectedIds: SelectedIds,
 ): void {
   const log = useTrainingLogStore()
+  const ticks = useDrillSelectorUiStore()
 
   function untick(ids: readonly number[]) {
     const kept = selectedIds.value.filter((id) => !ids.includes(id))
@@ -64,7 +65,7 @@ export function useSelectionUpkeep(
       () => day.pendingIds.join(),
     ],
     ([isForDay]) => {
-      if (isForDay) selectedIds.value = toAscendingIds([...selectedIds.value, ...day.pendingIds])
+      if (isForDay) ticks.followWorkout(day.pendingIds)
     },
     { immediate: true },
   )
