@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { effectScope, shallowReactive } from 'vue'
+import { effectScope, nextTick, shallowReactive } from 'vue'
 import { buildTestDrill, equipmentRow, testEquipmentCatalog } from '@/domain/catalog/catalog.fixture'
 import type { DrillRecord } from '@/domain/catalog/drill-record'
 import { buildTestLoadSettings, buildTestStack, inKg, inLb } from '@/domain/equipment/equipment.fixture'
-import { normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
+import { type EquipmentProfile, normalizeEquipmentProfile } from '@/domain/equipment/equipment-profile'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { useNotificationStore } from '@/services/notifications/notification-store'
 import { lifter } from '@/training-log/profile/profile.fixture'
@@ -56,6 +56,22 @@ test('a barbell asks for bars and then plates, once', async () => {
   expect(flow.requestReview()).toBe(false)
 })
 
+test('what another phone has answered is asked no more, and what it opens again waits for the next start', async () => {
+  const flow = reviewAtNewGym({})
+  async function changeElsewhere(fields: Partial<EquipmentProfile>) {
+    const gym = normalizeEquipmentProfile({ ...flow.gym(), ...fields })
+    useTrainingLogStore().applyUserProfilePayload({ ...lifter, equipmentProfiles: [gym] })
+    await nextTick()
+  }
+  await changeElsewhere({ reviewedEquipmentKeys: ['barbell'] })
+  expect(flow.subject.value?.equipmentKey).toBe('weight_plate')
+  await changeElsewhere({ reviewedAt: '2026-03-01T16:00:00Z' })
+  expect(flow.isActive.value).toBe(false)
+  // The lifter may be in the middle of a set, which a question would close.
+  await changeElsewhere({ reviewedAt: null })
+  expect([flow.isActive.value, flow.requestReview()]).toEqual([false, true])
+})
+
 test('"Later" closes it until a start asks again; a closed day never asks', () => {
   const flow = reviewAtNewGym(dumbbells)
   flow.defer()
@@ -83,6 +99,7 @@ test('a step that cannot be stored says so and keeps what was entered', async ()
   flow.step.addWeight(inKg(11))
   refuseWrites()
   await flow.confirmEquipmentReviewStep()
+  await nextTick()
   expect(useNotificationStore().notifications.map(({ message }) => message)).toContain(
     'Could not save equipment selection.',
   )

@@ -25,7 +25,7 @@ export function useEquipmentReview(props: EquipmentReviewProps, callbacks: Equip
   const log = useTrainingLogStore()
   const notifications = useNotificationStore()
   const step = useReviewStep()
-  const { location, loadMode, isQuestionPending, review, isActive, subject, buildEquipmentReview, goOnFrom } =
+  const { location, loadMode, isQuestionPending, review, isActive, nextStep, subject, buildEquipmentReview } =
     useOpenQuestions(props, step)
 
   const isSaving = ref(false)
@@ -83,7 +83,7 @@ export function useEquipmentReview(props: EquipmentReviewProps, callbacks: Equip
       )
       if (!isSaved) throw new Error('Equipment review could not be saved locally')
       if (review.value !== confirmed) return
-      goOnFrom(confirmed)
+      buildEquipmentReview()
       if (!isActive.value) callbacks.onComplete()
     } catch (error) {
       captureClientError(error, { source: 'drill-equipment-review.confirm', severity: 'error' })
@@ -93,6 +93,11 @@ export function useEquipmentReview(props: EquipmentReviewProps, callbacks: Equip
     }
   }
 
+  // Another phone has answered, and what this one suggests must not replace that. A new question waits for the next start.
+  watch(
+    () => nextStep.value?.equipmentKey,
+    (next) => review.value && next !== review.value.step.equipmentKey && refreshReview(),
+  )
   watch([() => props.dayId, () => props.drill.id, () => props.profileId], () => {
     isDeferred.value = false
     isRequested.value = false

@@ -27,21 +27,15 @@ interface CurrentReview {
   profileId: string
   profileName: string
   step: EquipmentReviewRequirement
-  remainingSteps: EquipmentReviewRequirement[]
   /** As they were when the step began. */
   settings: EquipmentLoadSettings
 }
 
-function reviewOf(
-  location: EquipmentProfile,
-  [step, ...remainingSteps]: EquipmentReviewRequirement[],
-): CurrentReview | null {
-  if (!step) return null
+function reviewOf(location: EquipmentProfile, step: EquipmentReviewRequirement): CurrentReview {
   return {
     profileId: location.id,
     profileName: equipmentProfileLabel(location, translate),
     step,
-    remainingSteps,
     settings: cloneEquipmentLoadSettings(location.equipmentLoadSettings),
   }
 }
@@ -71,21 +65,18 @@ export function useOpenQuestions(props: ReviewedDrill, step: ReviewStep) {
     }
   })
 
+  const nextStep = computed(() => {
+    if (!location.value || !catalog.value) return undefined
+    return equipmentReviewRequirements({ drill: props.drill, profile: location.value, catalog: catalog.value })[0]
+  })
+
   function buildEquipmentReview(): void {
     const { enabled, drill } = props
     step.reset()
     review.value = null
     isQuestionPending.value = enabled && loadMode.value === 'automatic' && takesOptionalLoad(drill)
-    if (!enabled || isQuestionPending.value || !location.value || !catalog.value) return
-    review.value = reviewOf(
-      location.value,
-      equipmentReviewRequirements({ drill, profile: location.value, catalog: catalog.value }),
-    )
-  }
-
-  function goOnFrom(answered: CurrentReview): void {
-    review.value = location.value && reviewOf(location.value, answered.remainingSteps)
-    step.reset()
+    if (!enabled || isQuestionPending.value || !location.value || !nextStep.value) return
+    review.value = reviewOf(location.value, nextStep.value)
   }
 
   watch(
@@ -106,5 +97,5 @@ export function useOpenQuestions(props: ReviewedDrill, step: ReviewStep) {
     { immediate: true },
   )
 
-  return { location, loadMode, isQuestionPending, review, isActive, subject, buildEquipmentReview, goOnFrom }
+  return { location, loadMode, isQuestionPending, review, isActive, nextStep, subject, buildEquipmentReview }
 }
