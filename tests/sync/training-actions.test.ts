@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { activeProgramExerciseFixture } from '@/domain/plans/plans.fixture'
+import { activeProgramExerciseFixture, templateExerciseFixture } from '@/domain/plans/plans.fixture'
+import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { ApiClient } from '@/services/api/api-client'
 import { saveTypedRecord } from '@/services/cache/typed-records'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
@@ -221,6 +222,19 @@ test('a variant that the catalogue has already is shown, and not opened to be ed
   const groupTarget = { kind: 'existing_group', groupId: existing?.groupId ?? 0 } as const
   expect(await app.shell.addNewDrill({ ...draft, groupTarget })).toBe(true)
   expect(app.path()).toBe(`/training/drill/${dumbbellBench}/info?templateEditor=1`)
+})
+
+test('once a new drill has taken a place in a saved workout, the next search begins afresh', async () => {
+  const app = await startApp()
+  const editor = useSessionTemplateEditorStore()
+  editor.ensureDraft('edit:t1', 'Push', [templateExerciseFixture({ drillId: bench })])
+  editor.openSelectorForReplace(0)
+  const selector = useDrillSelectorUiStore()
+  selector.markPreserveNextSelectEntry()
+  await app.router.push(`/training/drill/new/details?templateEditor=1&contextDrillId=${bench}&createGroupId=1`)
+  expect(await app.shell.addNewDrill(ownDrillDraft)).toBe(true)
+  expect(editor.draftExercises[0]?.drillId).not.toBe(bench)
+  expect(selector).toMatchObject({ preserveNextSelectEntry: false, expandedGroupKeys: [] })
 })
 
 test('a new drill whose seed is not in the day waits ticked in the selector; one made in the guide waits nowhere', async () => {

@@ -82,13 +82,9 @@ test('an entry keeps the selector once when asked to, and otherwise starts fresh
   resetSelectorOnSelectEntry(selectRoute({ dayId: 'd1' }))
   expect(selectorUi.pendingSelectedDrillIds).toEqual([2])
   resetSelectorOnSelectEntry(selectRoute({ dayId: 'd1' }))
-  expect(selectorUi).toMatchObject({
-    pendingSelectedDrillIds: [],
-    footerTab: 'favorites',
-    browseVisibilityMode: 'favorites',
-  })
+  expect(selectorUi).toMatchObject({ pendingSelectedDrillIds: [], browseVisibilityMode: 'favorites' })
   resetSelectorOnSelectEntry(selectRoute({}))
-  expect(selectorUi).toMatchObject({ footerTab: 'all', browseVisibilityMode: 'grouped' })
+  expect(selectorUi).toMatchObject({ browseVisibilityMode: 'grouped' })
 })
 
 test('a workout opens on all exercises when every favorite is archived, conditioning or trains a resting muscle', () => {
@@ -104,14 +100,14 @@ test('a workout opens on all exercises when every favorite is archived, conditio
   expect(modeWithResting(testMuscleIds.quads)).toBe('grouped')
 })
 
-test('what was ticked for one workout is gone in the selector of another, where search and filters stay', () => {
+test('the selector of one workout keeps nothing for another', () => {
   const selectorUi = useDrillSelectorUiStore()
   resetSelectorOnSelectEntry(selectRoute({ dayId: 'd1' }))
   selectorUi.selectPendingDrillId(2)
   selectorUi.setSearchQuery('row')
   selectorUi.markPreserveNextSelectEntry()
   resetSelectorOnSelectEntry(selectRoute({ free: '1' }))
-  expect(selectorUi).toMatchObject({ pendingSelectedDrillIds: [], searchQuery: 'row' })
+  expect(selectorUi).toMatchObject({ pendingSelectedDrillIds: [], searchQuery: '' })
 })
 
 test.each<[Record<string, string>, object]>([

@@ -50,6 +50,11 @@ function hasFavoriteToShow({ readinessExcludedMuscleGroupIds }: TrainingRouteCon
   })
 }
 
+/** A replacement is looked for among all drills, not just the favorites. */
+function isReplacing({ templateEditor, contextDrillId, programWizardSelectorMode }: TrainingRouteContext): boolean {
+  return (templateEditor && contextDrillId !== null) || programWizardSelectorMode === 'replace'
+}
+
 function startSelectorFresh(context: TrainingRouteContext): void {
   const selectorUi = useDrillSelectorUiStore()
   selectorUi.resetForSelectEntry()
@@ -59,15 +64,18 @@ function startSelectorFresh(context: TrainingRouteContext): void {
     selectorUi.setBrowseTab(isConditioningCategory(categoryId) ? 'cardio' : 'strength')
   }
 
-  const opensOnFavorites = hasSelectionTarget(context) && hasFavoriteToShow(context)
-  selectorUi.setFooterTab(opensOnFavorites ? 'favorites' : 'all')
+  const opensOnFavorites = hasSelectionTarget(context) && !isReplacing(context) && hasFavoriteToShow(context)
   selectorUi.setBrowseVisibilityMode(opensOnFavorites ? 'favorites' : 'grouped')
 }
 
-/** An entry into the selector starts fresh, unless the screen before it asked to keep things as they were. */
+/**
+ * An entry into the selector starts fresh, unless the screen before it asked to keep things as they were. From there the
+ * lifter may have gone on to another workout instead.
+ */
 export function resetSelectorOnSelectEntry(context: TrainingRouteContext): void {
   if (drillFlowModeOfRoute(context.routeName) !== 'select') return
   const selectorUi = useDrillSelectorUiStore()
-  if (!selectorUi.consumePreserveNextSelectEntry()) startSelectorFresh(context)
+  const isKept = selectorUi.consumePreserveNextSelectEntry() && !selectorUi.wasOpenedForAnother(context)
+  if (!isKept) startSelectorFresh(context)
   selectorUi.keepTicksFor(context)
 }

@@ -23,8 +23,6 @@ export interface SelectorModes {
   programAdd: boolean
   programReplace: boolean
   templateReplace: boolean
-  /** A saved workout's exercise is being replaced, whether from the whole list or from its variants. */
-  templateReplacing: boolean
   variantSwap: boolean
   noEquipmentSession: boolean
   multiSelect: boolean
@@ -54,10 +52,10 @@ export function resolveSelectorModes(entry: SelectorEntry): SelectorModes {
   const multiSelect = freeSession || daySelection || templateAdd || programAdd
 
   const programReplace = route.programWizard && programIntent?.mode === 'replace'
-  const templateReplacing =
+  const templateReplace =
     route.templateEditor &&
+    !route.variantsPicker &&
     (route.templateReplace || route.contextDrillId !== null || templateIntent?.mode === 'replace')
-  const templateReplace = templateReplacing && !route.variantsPicker
   const noEquipmentSession = entry.isAtNoEquipmentLocation && !isInWizard
 
   return {
@@ -68,7 +66,6 @@ export function resolveSelectorModes(entry: SelectorEntry): SelectorModes {
     programAdd,
     programReplace,
     templateReplace,
-    templateReplacing,
     variantSwap: route.variantsPicker,
     noEquipmentSession,
     multiSelect,

@@ -5,9 +5,9 @@ import { useDrillSelectorUiStore } from './drill-selector-ui-store'
 import { forgetStoredBrowseState } from './selector-resets'
 
 test.each([
-  ['drillSelectFooterTab', 'extended', { footerTab: 'all' }],
   ['drillSelectBrowseTab', 'plyometrics', { browseTab: 'cardio' }],
   ['drillSelectBrowseVisibilityMode', 'standard', { browseVisibilityMode: 'grouped' }],
+  ['drillSelectBrowseEquipmentKey', 'barbell', { browseEquipmentKeys: ['barbell'] }],
   ['drillSelectBrowseMovementPatterns', '["squat","unknown"]', { browseMovementPatterns: ['squat'] }],
   ['drillSelectBrowseMuscleFilterKeys', '["muscle-', { browseMuscleFilterKeys: [] }],
 ])('%s holding %s restores as %j', (key, text, expected) => {
@@ -17,23 +17,24 @@ test.each([
 })
 
 test('filters survive a restart, and the resets remove them', () => {
+  localStorage.setItem('drillSelectBrowseCoarseFilterKey', 'muscle-2')
   const before = useDrillSelectorUiStore()
   before.setSearchQuery(' row')
   before.setSelectedCategoryId(2)
-  before.setBrowseCoarseFilterKey('legs')
   before.setBrowseMuscleFilterKeys(['muscle-1', '', 'muscle-1'])
+  before.setBrowseEquipmentKeys(['barbell', 'cable'])
   setActivePinia(createPinia())
   const store = useDrillSelectorUiStore()
   expect(store).toMatchObject({
     searchQuery: ' row',
     browseMuscleFilterKeys: ['muscle-1'],
+    browseEquipmentKeys: ['barbell', 'cable'],
     browseCoarseFilterKey: null,
   })
 
   store.resetForSelectEntry()
   expect({ ...localStorage }).toEqual({
     lastSelectedCategoryId: '2',
-    drillSelectFooterTab: 'favorites',
     drillSelectBrowseTab: 'strength',
     drillSelectBrowseVisibilityMode: 'favorites',
   })

@@ -23,18 +23,30 @@ interface VisitState {
   selectedCategoryId: number | null
   /** Drill group ids as text, in the order they were opened. */
   expandedGroupKeys: string[]
-  scrollTop: number
   /** The next entry into the selector keeps this state instead of resetting it. */
   preserveNextSelectEntry: boolean
   /** Ticked and not yet confirmed; ascending. */
   pendingSelectedDrillIds: number[]
-  /** The workout that the ticks are for. */
-  ticksFor: string | null
+  /** What exercises were last chosen for; null while the selector is prepared for whatever comes next. */
+  openedFor: string | null
   /** The exercises that waited in it when the ticks last followed it. */
   followedDrillIds: readonly number[]
+  /** Null until the lifter chooses. */
+  showsOnlyAvailable: boolean | null
+  /** A replacement need not be of the same exercise type. */
+  showsAllTypes: boolean
+  dismissedHints: readonly SelectorHint[]
 }
 
-const newFreeWorkout = 'new free workout'
+export type SelectorHint = 'intro' | 'favorites'
+
+type Purpose = Pick<TrainingRouteContext, 'dayId' | 'freeSession' | 'templateEditor' | 'programWizard'>
+
+/** A workout goes by its day, and the rest by its kind. */
+function nameOf(purpose: Purpose): string {
+  const kinds = ['freeSession', 'templateEditor', 'programWizard'] as const
+  return firstDayId(purpose.dayId) ?? kinds.find((kind) => purpose[kind]) ?? 'browsing'
+}
 
 type SelectorState = StoredBrowseState & VisitState
 
@@ -48,7 +60,15 @@ function transientDefaults() {
 const noTicks = () => ({ pendingSelectedDrillIds: [], followedDrillIds: [] })
 
 function visitDefaults(): VisitState {
-  return { ...transientDefaults(), ...noTicks(), selectedCategoryId: null, scrollTop: 0, ticksFor: null }
+  return {
+    ...transientDefaults(),
+    ...noTicks(),
+    selectedCategoryId: null,
+    openedFor: null,
+    showsOnlyAvailable: null,
+    showsAllTypes: false,
+    dismissedHints: [],
+  }
 }
 
 function createBrowseSetters(setStored: (fields: Partial<StoredBrowseState>) => void) {
@@ -57,19 +77,13 @@ function createBrowseSetters(setStored: (fields: Partial<StoredBrowseState>) => 
     (value: StoredBrowseState[Field]) =>
       setStored({ [field]: value })
   return {
-    setFooterTab: setterOf('footerTab'),
     setBrowseTab: setterOf('browseTab'),
     setBrowseVisibilityMode: setterOf('browseVisibilityMode'),
-    setBrowseCoarseFilterKey: setterOf('browseCoarseFilterKey'),
-    setBrowseFineFilterId: setterOf('browseFineFilterId'),
-    setBrowseModalityFilter: setterOf('browseModalityFilter'),
-    setBrowseEquipmentKey: setterOf('browseEquipmentKey'),
     setSearchQuery: setterOf('searchQuery'),
-    setSearchMuscleGroupId: setterOf('searchMuscleGroupId'),
-    setSearchEquipmentGroupKey: setterOf('searchEquipmentGroupKey'),
-    setSearchEquipmentKey: setterOf('searchEquipmentKey'),
     setBrowseMuscleFilterKeys: (keys: readonly string[]) =>
       setStored({ browseMuscleFilterKeys: distinct(keys.filter(isFilterKey)), browseCoarseFilterKey: null }),
+    setBrowseEquipmentKeys: (keys: readonly string[]) =>
+      setStored({ browseEquipmentKeys: distinct(keys.filter(isFilterKey)) }),
     setBrowseMovementPatterns: (patterns: readonly string[]) =>
       setStored({ browseMovementPatterns: distinct(patterns.filter(isMovementPattern)) }),
   }
@@ -88,6 +102,15 @@ function createVisitActions(state: VisitState) {
     /** Without a key, every group closes. */
     closeGroup(key?: string | null) {
       state.expandedGroupKeys = key ? state.expandedGroupKeys.filter((open) => open !== key) : []
+    },
+    setShowsOnlyAvailable(isOn: boolean) {
+      state.showsOnlyAvailable = isOn
+    },
+    setShowsAllTypes(isOn: boolean) {
+      state.showsAllTypes = isOn
+    },
+    dismissHint(hint: SelectorHint) {
+      state.dismissedHints = [...state.dismissedHints, hint]
     },
     markPreserveNextSelectEntry() {
       state.preserveNextSelectEntry = true
@@ -113,11 +136,11 @@ function createVisitActions(state: VisitState) {
       state.pendingSelectedDrillIds = toAscendingIds([...kept, ...drillIds.filter((id) => !former.includes(id))])
       state.followedDrillIds = drillIds
     },
-    /** Drops the ticks unless they are for the workout that this route chooses exercises for. */
-    keepTicksFor({ dayId, freeSession }: Pick<TrainingRouteContext, 'dayId' | 'freeSession'>) {
-      const target = firstDayId(dayId) ?? (freeSession ? newFreeWorkout : null)
-      if (state.ticksFor !== target) Object.assign(state, noTicks())
-      state.ticksFor = target
+    wasOpenedForAnother: (purpose: Purpose) => state.openedFor !== null && state.openedFor !== nameOf(purpose),
+    /** Drops the ticks unless they are for what this route chooses exercises for. */
+    keepTicksFor(purpose: Purpose) {
+      if (state.openedFor !== nameOf(purpose)) Object.assign(state, noTicks())
+      state.openedFor = nameOf(purpose)
     },
     /** Filters, search text and ticks stay. */
     clearTransientUi() {
@@ -147,12 +170,12 @@ export const useDrillSelectorUiStore = defineStore('drillSelectorUi', () => {
   /** Prepares the selector to open on a drill, ticked beside the earlier ticks. */
   function showSelectedDrill({ id, categoryId, groupId }: Pick<DrillRecord, 'id' | 'categoryId' | 'groupId'>) {
     const ticked = [...state.pendingSelectedDrillIds, id]
-    const { ticksFor, followedDrillIds } = state
+    const { openedFor, followedDrillIds } = state
     resetForSelectEntry()
-    Object.assign(state, { ticksFor, followedDrillIds })
+    Object.assign(state, { openedFor, followedDrillIds })
     visit.setPendingSelectedDrillIds(ticked)
     const browseTab = isConditioningCategory(categoryId) ? 'cardio' : 'strength'
-    setStored({ browseTab, browseVisibilityMode: 'grouped', footerTab: 'all' })
+    setStored({ browseTab, browseVisibilityMode: 'grouped' })
     visit.setSelectedCategoryId(categoryId)
     visit.openGroup(String(groupId))
     visit.markPreserveNextSelectEntry()
@@ -161,7 +184,7 @@ export const useDrillSelectorUiStore = defineStore('drillSelectorUi', () => {
   /** Prepares the selector to open on everything that it can offer, not just on the favourites. */
   function showAllExercises() {
     resetForSelectEntry()
-    setStored({ browseVisibilityMode: 'grouped', footerTab: 'all' })
+    setStored({ browseVisibilityMode: 'grouped' })
     visit.markPreserveNextSelectEntry()
   }
 

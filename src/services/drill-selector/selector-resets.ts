@@ -5,23 +5,28 @@ import { writeDeviceSetting } from '../cache/device-settings'
 export const lastSelectedCategoryStorageKey = 'lastSelectedCategoryId'
 
 export const browseStorageKeys = {
-  footerTab: 'drillSelectFooterTab',
   browseTab: 'drillSelectBrowseTab',
   browseVisibilityMode: 'drillSelectBrowseVisibilityMode',
   browseCoarseFilterKey: 'drillSelectBrowseCoarseFilterKey',
   browseMuscleFilterKeys: 'drillSelectBrowseMuscleFilterKeys',
-  browseFineFilterId: 'drillSelectBrowseFineFilterId',
-  browseModalityFilter: 'drillSelectBrowseModalityFilter',
-  browseEquipmentKey: 'drillSelectBrowseEquipmentKey',
+  browseEquipmentKeys: 'drillSelectBrowseEquipmentKey',
   browseMovementPatterns: 'drillSelectBrowseMovementPatterns',
   searchQuery: 'drillSearchQuery',
-  searchMuscleGroupId: 'drillSearchMuscleGroupId',
-  searchEquipmentGroupKey: 'drillSearchEquipmentGroupKey',
-  searchEquipmentKey: 'drillSearchEquipmentKey',
 } as const
 
+/** Earlier versions wrote these, and phones still hold them. */
+const formerStorageKeys = [
+  'drillSelectFooterTab',
+  'drillSelectBrowseFineFilterId',
+  'drillSelectBrowseModalityFilter',
+  'drillSearchMuscleGroupId',
+  'drillSearchEquipmentGroupKey',
+  'drillSearchEquipmentKey',
+]
+
 export function forgetStoredBrowseState(): void {
-  for (const key of [lastSelectedCategoryStorageKey, ...Object.values(browseStorageKeys)]) writeDeviceSetting(key, null)
+  const keys = [lastSelectedCategoryStorageKey, ...Object.values(browseStorageKeys), ...formerStorageKeys]
+  for (const key of keys) writeDeviceSetting(key, null)
 }
 
 const departures = ref(0)

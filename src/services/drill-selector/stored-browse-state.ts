@@ -1,36 +1,25 @@
-import { finiteOrNull, listOrEmpty } from '@/domain/basics/unknown-values'
+import { listOrEmpty } from '@/domain/basics/unknown-values'
 import { isMovementPattern, type MovementPattern } from '@/domain/naming/movement-patterns'
 import { readDeviceSetting, writeDeviceSetting } from '../cache/device-settings'
 import { browseStorageKeys } from './selector-resets'
 
-type DrillFooterTab = 'favorites' | 'all' | 'standard'
 export type DrillBrowseTab = 'strength' | 'cardio'
 export type DrillVisibilityMode = 'favorites' | 'grouped'
 
 /** What the selector remembers across restarts. */
 export interface StoredBrowseState {
-  footerTab: DrillFooterTab
   browseTab: DrillBrowseTab
   browseVisibilityMode: DrillVisibilityMode
+  /** The one muscle filter of an earlier version. */
   browseCoarseFilterKey: string | null
   /** Each is "muscle-" and a muscle group id. */
   browseMuscleFilterKeys: string[]
-  browseFineFilterId: number | null
-  browseModalityFilter: string | null
-  browseEquipmentKey: string | null
+  browseEquipmentKeys: string[]
   browseMovementPatterns: MovementPattern[]
   searchQuery: string
-  searchMuscleGroupId: number | null
-  searchEquipmentGroupKey: string | null
-  searchEquipmentKey: string | null
 }
 
 // These also read the names that earlier versions stored.
-const footerTabs = new Map<string | null, DrillFooterTab>([
-  ['all', 'all'],
-  ['extended', 'all'],
-  ['standard', 'standard'],
-])
 const cardioTabNames = new Set<string | null>(['cardio', 'movement', 'plyometrics'])
 const groupedModeNames = new Set<string | null>(['grouped', 'standard'])
 
@@ -47,21 +36,20 @@ function parseList(text: string | null, subject: string): unknown[] {
   }
 }
 
+/** Earlier versions stored one key as it is. */
+function parseEquipmentKeys(text: string | null): string[] {
+  return (text?.startsWith('[') ? parseList(text, 'equipment') : [text]).filter(isFilterKey)
+}
+
 function parseBrowseState(textOf: (field: keyof StoredBrowseState) => string | null): StoredBrowseState {
   return {
-    footerTab: footerTabs.get(textOf('footerTab')) ?? 'favorites',
     browseTab: cardioTabNames.has(textOf('browseTab')) ? 'cardio' : 'strength',
     browseVisibilityMode: groupedModeNames.has(textOf('browseVisibilityMode')) ? 'grouped' : 'favorites',
     browseCoarseFilterKey: textOf('browseCoarseFilterKey'),
     browseMuscleFilterKeys: parseList(textOf('browseMuscleFilterKeys'), 'muscle').filter(isFilterKey),
-    browseFineFilterId: finiteOrNull(textOf('browseFineFilterId')),
-    browseModalityFilter: textOf('browseModalityFilter') || null,
-    browseEquipmentKey: textOf('browseEquipmentKey') || null,
+    browseEquipmentKeys: parseEquipmentKeys(textOf('browseEquipmentKeys')),
     browseMovementPatterns: parseList(textOf('browseMovementPatterns'), 'movement').filter(isMovementPattern),
     searchQuery: textOf('searchQuery') ?? '',
-    searchMuscleGroupId: finiteOrNull(textOf('searchMuscleGroupId')),
-    searchEquipmentGroupKey: textOf('searchEquipmentGroupKey'),
-    searchEquipmentKey: textOf('searchEquipmentKey'),
   }
 }
 

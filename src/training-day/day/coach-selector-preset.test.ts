@@ -10,6 +10,8 @@ test.each([
 ])('for %s, with %s as the only favourite', (muscle, _, favoriteId, mode) => {
   installCatalogue()
   installLifter().pinnedFavoriteDrillIds = [favoriteId]
+  const selector = useDrillSelectorUiStore()
+  selector.setBrowseMovementPatterns(['squat'])
   presetSelectorForMuscle(muscle)
-  expect(useDrillSelectorUiStore().browseVisibilityMode).toBe(mode)
+  expect(selector).toMatchObject({ browseVisibilityMode: mode, browseMovementPatterns: [] })
 })

@@ -76,6 +76,9 @@ function finishNewDrillFlow({ navigation, currentRoute }: ActionContext): Promis
   return navigation.finishNewDrillFlowToSelect(currentRoute(), { contextDrillIdOverride: null, variantsPicker: false })
 }
 
+/** The drill has its place, so the next search begins afresh. */
+const endSelectorVisit = () => useDrillSelectorUiStore().clearTransientUi()
+
 function handToTemplateEditor(context: ActionContext, drill: DrillRecord): Promise<unknown> {
   const { navigation } = context
   const editor = useSessionTemplateEditorStore()
@@ -84,6 +87,7 @@ function handToTemplateEditor(context: ActionContext, drill: DrillRecord): Promi
     return finishNewDrillFlow(context)
   }
   editor.applySelectedDrill(drill, drillNameOf(context, drill.id))
+  endSelectorVisit()
   return editor.activeDraftKey?.startsWith(editedTemplatePrefix)
     ? navigation.goBackToTemplateEdit(editor.activeDraftKey.slice(editedTemplatePrefix.length))
     : navigation.goBackToTemplateCreateStep(context.log.routeContext.templateReturnStep ?? savedWorkoutSteps.exercises)
@@ -103,6 +107,7 @@ function handToProgramWizard(
     return finishNewDrillFlow(context)
   }
   wizard.applySelectedDrill(drill)
+  endSelectorVisit()
   return programId
     ? navigation.goBackToProgramEdit(programId)
     : navigation.finishProgramEditorSelection(intent.returnStep ?? programSteps.exercises, programWizardOrigin)

@@ -331,7 +331,7 @@ describe('filters', () => {
   test('restored filters wait for the catalogue, and only then lose what is not on offer', async () => {
     const store = useDrillSelectorUiStore()
     store.setBrowseMuscleFilterKeys(['muscle-1', 'muscle-5', 'chest'])
-    store.setBrowseEquipmentKey('barbell')
+    store.setBrowseEquipmentKeys(['barbell'])
     useCatalogStore().$reset()
     const { browse } = await openSelector()
     expect(browse.filters.muscle).toEqual(['muscle-1', 'muscle-5'])

@@ -253,6 +253,22 @@ describe('for a saved workout', () => {
     ])
   })
 
+  test("a look at a drill's page changes nothing in the search for a replacement", async () => {
+    draftTemplate(ids.bench, ids.plank)
+    const query = 'templateEditor=1&templateReplace=1&contextDrillId=1'
+    const first = await openSelector(query)
+    first.browse.setVisibility('favorites')
+    first.browse.setFilters({ equipment: ['barbell', 'dumbbell'] })
+    first.browse.toggleSlotMode()
+    first.leave()
+    const { browse } = await openSelector(query)
+    expect([browse.showsFavorites, browse.filters.equipment, browse.slotMode]).toEqual([
+      true,
+      ['barbell', 'dumbbell'],
+      'all',
+    ])
+  })
+
   test('a run is replaced among the conditioning exercises, or by any strength exercise', async () => {
     draftTemplate(ids.run, ids.bench)
     const query = { templateEditor: '1', templateReplace: '1', contextDrillId: String(ids.run) }

@@ -1,7 +1,5 @@
-import { computed, proxyRefs, ref, watch } from 'vue'
+import { computed, proxyRefs, ref } from 'vue'
 import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
-import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
-import { useSessionTemplateEditorStore } from '@/planning/stores/session-template-editor-store'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import type { DrillBrowseTab, DrillVisibilityMode } from '@/services/drill-selector/stored-browse-state'
 import { noFilters } from '../lists/list-filter'
@@ -36,23 +34,6 @@ function useGroupState(onClose: () => void) {
   return { openGroupId, showsAllVariants, setOpenGroup, closeGroup, showAllVariants }
 }
 
-function useSlotMode(context: SelectorContext, onChange: () => void) {
-  const wizard = useProgramWizardStore()
-  const editor = useSessionTemplateEditorStore()
-  const slotMode = ref<SlotMode>('matching')
-
-  watch([() => context.route.contextDrillId, () => wizard.selectorIntent, () => editor.selectorIntent], () => {
-    slotMode.value = 'matching'
-  })
-  watch(slotMode, onChange)
-
-  function toggleSlotMode() {
-    slotMode.value = slotMode.value === 'matching' ? 'all' : 'matching'
-  }
-
-  return { slotMode, toggleSlotMode }
-}
-
 /** Where the lifter is looking: tab, view, search, filters and open group. Whatever changes the list closes the group. */
 export function useBrowseState(context: SelectorContext, onGroupClose: () => void) {
   const store = useDrillSelectorUiStore()
@@ -63,14 +44,10 @@ export function useBrowseState(context: SelectorContext, onGroupClose: () => voi
   const visibility = ref(store.browseVisibilityMode)
   const isFilterSheetOpen = ref(false)
 
-  function setTab(next: DrillBrowseTab) {
-    tab.value = next
-    store.setBrowseTab(next)
-  }
-
   function switchTab(next: DrillBrowseTab) {
     if (context.route.programWizard && next !== 'strength') return
-    setTab(next)
+    tab.value = next
+    store.setBrowseTab(next)
     kept.setFilters(noFilters)
     isFilterSheetOpen.value = false
     group.closeGroup()
@@ -83,39 +60,23 @@ export function useBrowseState(context: SelectorContext, onGroupClose: () => voi
     group.closeGroup()
   }
 
-  /** A replacement is looked for among all drills, not just the favorites. */
-  function showAllDrills() {
-    setVisibility('grouped')
-    store.setFooterTab('all')
+  function toggleSlotMode() {
+    store.setShowsAllTypes(!store.showsAllTypes)
+    group.closeGroup()
   }
-
-  function whenever(holds: () => boolean, act: () => void) {
-    watch(holds, (isHolding) => isHolding && act(), { immediate: true })
-  }
-  whenever(
-    () => context.route.programWizard && tab.value !== 'strength',
-    () => switchTab('strength'),
-  )
-  whenever(() => context.modes.templateReplacing, showAllDrills)
-  whenever(
-    () => context.modes.programReplace,
-    () => {
-      switchTab('strength')
-      showAllDrills()
-    },
-  )
 
   const offersFavoritesView = computed(() => !context.modes.variantSwap && !context.modes.standalone)
   return proxyRefs({
     ...group,
     ...search,
     ...kept,
-    ...useSlotMode(context, group.closeGroup),
     tab,
     offersFavoritesView,
     showsFavorites: computed(() => offersFavoritesView.value && visibility.value === 'favorites'),
+    slotMode: computed<SlotMode>(() => (store.showsAllTypes ? 'all' : 'matching')),
     isFilterSheetOpen,
     switchTab,
     setVisibility,
+    toggleSlotMode,
   })
 }

@@ -78,9 +78,10 @@ export function useDrillPools(
     accessible.value.filter((item) => item.isAvailable && (item.tab === 'strength' || !context.route.programWizard)),
   )
 
-  const { browsableAccessibleDrills: browsable, ...availability } = useEquipmentAvailability({
+  const showOnlyAvailableDrills = computed(() => store.showsOnlyAvailable ?? !context.modes.standalone)
+  const { browsableAccessibleDrills: browsable, showAllEquipmentDrills } = useEquipmentAvailability({
     enabled: () => context.modes.allowsEquipmentToggle,
-    showOnlyAvailableByDefault: () => !context.modes.standalone,
+    showsOnlyAvailable: () => showOnlyAvailableDrills.value,
     accessibleDrills: () => accessible.value,
     availableDrills: () => available.value,
     selectedDrillIds: () => store.pendingSelectedDrillIds,
@@ -97,12 +98,12 @@ export function useDrillPools(
     favorites.favoriteIds.value.has(id) && tab === browse.tab
 
   function setShowOnlyAvailable(isOn: boolean) {
-    availability.showOnlyAvailableDrills.value = isOn
+    store.setShowsOnlyAvailable(isOn)
     browse.closeGroup()
   }
 
   function toggleEquipmentAvailability() {
-    const isOn = !availability.showOnlyAvailableDrills.value
+    const isOn = !showOnlyAvailableDrills.value
     setShowOnlyAvailable(isOn)
     notices.showConfirmation(
       translate(isOn ? 'drill.equipmentFilterEnabledFeedback' : 'drill.equipmentFilterDisabledFeedback'),
@@ -112,7 +113,8 @@ export function useDrillPools(
   return proxyRefs({
     ...location,
     ...favorites,
-    ...availability,
+    showOnlyAvailableDrills,
+    showAllEquipmentDrills,
     accessible,
     browsable,
     browseSource,

@@ -1,8 +1,8 @@
-import { computed, ref, watch } from 'vue'
+import { computed } from 'vue'
 
 interface EquipmentAvailabilityInputs<Drill> {
   enabled: () => boolean
-  showOnlyAvailableByDefault?: () => boolean | undefined
+  showsOnlyAvailable: () => boolean
   accessibleDrills: () => readonly Drill[]
   availableDrills: () => readonly Drill[]
   selectedDrillIds: () => readonly number[]
@@ -10,17 +10,7 @@ interface EquipmentAvailabilityInputs<Drill> {
 
 /** Whether drills that the equipment here can't serve are listed. A ticked drill stays listed either way. */
 export function useEquipmentAvailability<Drill extends { id: number }>(inputs: EquipmentAvailabilityInputs<Drill>) {
-  const byDefault = () => inputs.showOnlyAvailableByDefault?.() ?? true
-  const showOnlyAvailableDrills = ref(byDefault())
-  watch(
-    byDefault,
-    (value) => {
-      showOnlyAvailableDrills.value = value
-    },
-    { flush: 'sync' },
-  )
-
-  const showAllEquipmentDrills = computed(() => inputs.enabled() && !showOnlyAvailableDrills.value)
+  const showAllEquipmentDrills = computed(() => inputs.enabled() && !inputs.showsOnlyAvailable())
   const availableIds = computed(() => new Set(inputs.availableDrills().map(({ id }) => id)))
 
   const browsableAccessibleDrills = computed<readonly Drill[]>((previous) => {
@@ -32,5 +22,5 @@ export function useEquipmentAvailability<Drill extends { id: number }>(inputs: E
     return isUnchanged ? previous : drills
   })
 
-  return { showOnlyAvailableDrills, showAllEquipmentDrills, browsableAccessibleDrills }
+  return { showAllEquipmentDrills, browsableAccessibleDrills }
 }

@@ -15,15 +15,14 @@ export function useKeptFilters() {
 
   const filters = shallowRef<SelectorFilters>({
     muscle: initialMuscleKeys(),
-    equipment: store.browseEquipmentKey ? [store.browseEquipmentKey] : [],
+    equipment: [...store.browseEquipmentKeys],
     movement: [...store.browseMovementPatterns],
   })
-  if (store.browseFineFilterId !== null) store.setBrowseFineFilterId(null)
 
   function setFilters(changes: Partial<SelectorFilters>) {
     filters.value = { ...filters.value, ...changes }
     if (changes.muscle) store.setBrowseMuscleFilterKeys(changes.muscle)
-    if (changes.equipment) store.setBrowseEquipmentKey(changes.equipment[0] ?? null)
+    if (changes.equipment) store.setBrowseEquipmentKeys(changes.equipment)
     if (changes.movement) store.setBrowseMovementPatterns(changes.movement)
   }
 
