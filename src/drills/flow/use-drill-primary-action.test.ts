@@ -39,16 +39,22 @@ test('a drill selected for a day is ticked in the selector, which keeps its stat
 })
 
 test.each([
-  ['programWizard=1', () => useProgramWizardStore().openSelectorForAdd('A')],
-  ['templateEditor=1', () => useSessionTemplateEditorStore().openSelectorForAdd()],
-])('a drill selected for the draft of "%s" is shown in the selector, too', async (query, askForDrills) => {
-  const { action, route } = await actionAt(`${query}&drillFlow=1`)
-  const selectorUi = useDrillSelectorUiStore()
-  selectorUi.openGroup('30')
-  askForDrills()
-  await action.execute(2)
-  expect([selectorUi.expandedGroupKeys.at(-1), route().path]).toEqual(['10', '/training/drill/select'])
-})
+  ['programWizard=1', 'bird', () => useProgramWizardStore().openSelectorForAdd('A')],
+  ['templateEditor=1', 'bird', () => useSessionTemplateEditorStore().openSelectorForAdd()],
+  ['templateEditor=1&exerciseFinderReturn=1', '', () => useSessionTemplateEditorStore().openSelectorForAdd()],
+])(
+  'a drill selected for the draft of "%s" is shown in the selector, searched for "%s"',
+  async (query, text, askForDrills) => {
+    const { action, route } = await actionAt(`${query}&drillFlow=1`)
+    const selectorUi = useDrillSelectorUiStore()
+    selectorUi.setSearchQuery('bird')
+    selectorUi.openGroup('30')
+    askForDrills()
+    await action.execute(2)
+    expect([selectorUi.expandedGroupKeys.at(-1), selectorUi.searchQuery]).toEqual(['10', text])
+    expect(route().path).toBe('/training/drill/select')
+  },
+)
 
 test('a double tap switches once, and a failure does not block the next tap', async () => {
   const { action, services } = await actionAt('dayId=d1&variantsPicker=1')

@@ -62,8 +62,10 @@ export function useDrillPrimaryAction({
   })
 
   function returnToSelector(chosen: DrillRecord) {
+    // What was searched for in vain before the finder would hide it.
+    if (context.value.exerciseGuideReturn) selectorUi.showSelectedDrill(chosen)
     // A similar exercise can be of another group than the one that was left open.
-    if (selectorUi.expandedGroupKeys.length > 0) selectorUi.openGroup(String(chosen.groupId))
+    else if (selectorUi.expandedGroupKeys.length > 0) selectorUi.openGroup(String(chosen.groupId))
     selectorUi.markPreserveNextSelectEntry()
     return nav.finishDrillInfoSelection(route, { contextDrillIdOverride: null, variantsPicker: false })
   }
@@ -84,8 +86,7 @@ export function useDrillPrimaryAction({
         : shell.setDrillId(chosen.id, { replaceHistory: true })
     }
     selectorUi.keepTicksFor(context.value)
-    if (context.value.exerciseGuideReturn) selectorUi.showSelectedDrill(chosen)
-    else selectorUi.selectPendingDrillId(chosen.id)
+    selectorUi.selectPendingDrillId(chosen.id)
     return returnToSelector(chosen)
   }
 

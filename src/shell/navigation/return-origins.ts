@@ -1,5 +1,6 @@
 import type { RouteLocationGeneric, Router } from 'vue-router'
 import { isWholeNumber, recordOrEmpty } from '@/domain/basics/unknown-values'
+import { firstQueryValue } from '@/services/route-context/query-values'
 import { drillFlowModeOfRoute, parseTrainingRouteContext } from '@/services/route-context/training-route-context'
 import { isRouteNamed } from '../routes/route-names'
 import { currentHistoryEntry, type HistoryEntry, readHistoryState, stepsBackTo } from './history-entry'
@@ -64,6 +65,12 @@ export function templateEditorOriginNow(router: Router): HistoryEntry | null {
   return origin && isTemplateEditorRoute(router.resolve(origin.path)) ? origin : null
 }
 
+/** The exercise guide is open on behalf of the page that it leads back to. */
+function contextOf(router: Router, route: RouteLocationGeneric) {
+  const opener = isRouteNamed(route, 'training-exercise-guide') && firstQueryValue(route.query.exerciseGuideFrom)
+  return parseTrainingRouteContext(opener ? router.resolve(opener) : route)
+}
+
 function describeMove(router: Router, to: RouteLocationGeneric, mode: NavigationMode) {
   const from = router.currentRoute.value
   const currentEntry = currentHistoryEntry(router)
@@ -72,8 +79,8 @@ function describeMove(router: Router, to: RouteLocationGeneric, mode: Navigation
     router,
     from,
     to,
-    fromContext: parseTrainingRouteContext(from),
-    toContext: parseTrainingRouteContext(to),
+    fromContext: contextOf(router, from),
+    toContext: contextOf(router, to),
     currentEntry,
     /** The entry that stays behind; a replace leaves none. */
     leftEntry: isPush ? currentEntry : null,
@@ -117,8 +124,11 @@ function dayDrillChangeOrigin({ router, from, to, fromContext, toContext, curren
   return isDrillFlowRoute(from) ? (readHistoryOrigin(router, 'dayDrillChangeOrigin') ?? currentEntry) : targetEntry
 }
 
+/** The selector that led here, perhaps through its finder. */
 function drillSelectorReturnOrigin({ router, from, to, leftEntry }: Move) {
-  if (!isDrillFlowRoute(to) || !isDrillFlowRoute(from)) return null
+  const isOnTheWay = (route: RouteLocationGeneric) =>
+    isDrillFlowRoute(route) || isRouteNamed(route, 'training-exercise-guide')
+  if (!isOnTheWay(to) || !isOnTheWay(from)) return null
   const carried = readHistoryOrigin(router, 'drillSelectorReturnOrigin')
   return carried ?? (isRouteNamed(from, 'training-drill-select') ? leftEntry : null)
 }

@@ -115,6 +115,29 @@ describe('a flow ends where it began', () => {
       '3 /training/drill/select?dayId=d1&variantsPicker=1',
     ],
     [
+      'a drill chosen in the finder returns to the selector that had opened it',
+      async (app) => {
+        await openSelectorInDay(app)
+        const selector = app.route()
+        await app.go.pushRouteToExerciseGuide({ openFinder: true })
+        await app.go.pushRouteToDrillInfo(9, selector, { exerciseGuideReturn: true })
+        await app.go.finishDrillInfoSelection(app.route())
+      },
+      '3 /training/drill/select?dayId=d1',
+    ],
+    [
+      'one that takes a place in a saved workout returns to its editor',
+      async ({ go, route }) => {
+        await go.pushRouteToTemplateEdit('t1')
+        await go.pushRouteToDrillSelect(route(), { templateEditor: true, contextDrillIdOverride: 7 })
+        const selector = route()
+        await go.pushRouteToExerciseGuide({ openFinder: true })
+        await go.pushRouteToDrillInfo(9, selector, { exerciseGuideReturn: true })
+        await go.goBackToTemplateEdit('t1')
+      },
+      '1 /training/templates/t1/edit',
+    ],
+    [
       'a new drill begun elsewhere ends in the place of that entry',
       async (app) => {
         await app.go.pushRouteToTrainingRecords()
