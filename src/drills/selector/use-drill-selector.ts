@@ -11,6 +11,7 @@ import { injuryWarningLabel } from './lists/injury-labels'
 import { useSelectorLists } from './lists/use-selector-lists'
 import { useConfirmSelection } from './picks/use-confirm-selection'
 import { useDrillSelection } from './picks/use-drill-selection'
+import { useSelectionHome } from './picks/use-selection-home'
 import { useSinglePickGuard } from './picks/use-single-pick-guard'
 import { type BrowseState, useBrowseState } from './state/use-browse-state'
 import { useDrillPools } from './state/use-drill-pools'
@@ -77,10 +78,11 @@ export function useDrillSelector(host: DrillSelectorHost) {
   const context = useSelectorContext(host.dayId)
   const guard = useSinglePickGuard(pick)
   const browse = useBrowseState(context, guard.cancel)
-  const pools = useDrillPools(context, browse, host.editedEquipment)
+  const selectedIds = useSelectionHome(context)
+  const pools = useDrillPools(context, browse, selectedIds, host.editedEquipment)
   const filters = useFilterState(browse, pools)
   const lists = useSelectorLists(context, browse, pools, filters)
-  const selection = useDrillSelection({ context, browse, lists, guard, pick })
+  const selection = useDrillSelection({ context, browse, lists, selectedIds, guard, pick })
   watch(() => context.pageRoute.fullPath, guard.cancel, { flush: 'sync' })
 
   // A step back closes the top overlay instead of leaving, also when the app takes it. The guard keeps its pick.

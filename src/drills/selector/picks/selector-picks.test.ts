@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { nextTick } from 'vue'
 import { isPresent } from '@/domain/basics/lists'
+import { noEquipmentProfileId } from '@/domain/equipment/equipment-profile'
 import { activeProgramExerciseFixture, programExerciseFixture } from '@/domain/plans/plans.fixture'
 import { daySet, detailedDay } from '@/domain/training-days/training-day.fixture'
 import { useProgramWizardStore } from '@/planning/stores/program-wizard-store'
@@ -99,6 +100,19 @@ describe('for a day', () => {
     await confirmation.confirm()
     expect(toasts()).toContain('Could not update the exercises. Try again.')
     expect([router.currentRoute.value.name, selection.selectedIds]).toEqual(['training-drill-select', [2, 5]])
+  })
+
+  test('without equipment, a ticked exercise that needs some stays listed until the lifter leaves it unticked', async () => {
+    const query = { free: '1', equipmentProfileId: noEquipmentProfileId }
+    installLifter().setRouteContext(parseTrainingRouteContext({ name: 'training-drill-select', query }))
+    useDrillSelectorUiStore().selectPendingDrillId(ids.row)
+    const first = await openSelector('free=1')
+    const listedIds = ({ lists }: typeof first) => lists.alphabetical.map(({ id }) => id)
+    expect(listedIds(first)).toEqual([ids.row, ids.plank])
+    first.selection.tap(ids.row)
+    expect(listedIds(first)).toEqual([ids.row, ids.plank])
+    first.leave()
+    expect(listedIds(await openSelector('free=1'))).toEqual([ids.plank])
   })
 
   test('an unknown day selects nothing', async () => {
@@ -231,6 +245,13 @@ describe('for a saved workout', () => {
     expect(confirmation.label).toBe('Add exercises (1)')
     await confirmation.confirm()
     expect(editor.draftExercises.map(({ drillLabel }) => drillLabel)).toEqual(['Barbell bench press', 'Barbell row'])
+  })
+
+  test('a ticked exercise is listed without its equipment, too', async () => {
+    const editor = draftTemplate(ids.bench)
+    const { lists } = await openSelector('templateEditor=1')
+    editor.selectBatchDrillId(ids.cableBench)
+    expect(lists.alphabetical.map(({ id }) => id)).toContain(ids.cableBench)
   })
 
   test("a replacement fits the slot, is none of the workout's other drills, and is picked once", async () => {

@@ -7,7 +7,7 @@ import type { GroupEntry } from '../selector-types'
 import type { BrowseState } from '../state/use-browse-state'
 import type { SelectorContext } from '../state/use-selector-context'
 import { useDayDrills } from './use-day-drills'
-import { useSelectionHome } from './use-selection-home'
+import type { SelectedIds } from './use-selection-home'
 import { useSelectionUpkeep } from './use-selection-upkeep'
 import type { SinglePickGuard } from './use-single-pick-guard'
 
@@ -17,6 +17,7 @@ interface SelectionSetting {
   context: SelectorContext
   browse: BrowseState
   lists: SelectorLists
+  selectedIds: SelectedIds
   guard: SinglePickGuard
   /** Hands a single pick to the host. */
   pick: (drillId: number) => unknown
@@ -25,9 +26,8 @@ interface SelectionSetting {
 const stateWhen = (isSelected: boolean): DrillSelectionState => (isSelected ? 'selected' : 'unselected')
 
 /** Which drills are ticked or locked, and what a tap on a row's selection button does. */
-export function useDrillSelection({ context, browse, lists, guard, pick }: SelectionSetting) {
+export function useDrillSelection({ context, browse, lists, selectedIds, guard, pick }: SelectionSetting) {
   const wizard = useProgramWizardStore()
-  const selectedIds = useSelectionHome(context)
   const day = useDayDrills(context)
 
   const lockedIds = computed(() => {

@@ -1,5 +1,5 @@
-import { computed, proxyRefs, shallowRef } from 'vue'
-import { isPresent } from '@/domain/basics/lists'
+import { computed, proxyRefs, type Ref, shallowRef } from 'vue'
+import { distinct, isPresent } from '@/domain/basics/lists'
 import type { AvailableEquipment } from '@/domain/equipment/equipment-profile'
 import { useSimilarDrills } from '@/drills/variants/use-similar-drills'
 import { drillIdsNotToSwitchTo } from '@/planning/day-plans/day-drill-switch'
@@ -13,7 +13,6 @@ import { useDrillListingStore } from '../lists/drill-listing-store'
 import { withAvailability } from '../lists/listed-drills'
 import type { ListedDrill } from '../selector-types'
 import type { BrowseState } from './use-browse-state'
-import { useEquipmentAvailability } from './use-equipment-availability'
 import { useLocationEquipment } from './use-location-equipment'
 import type { SelectorContext } from './use-selector-context'
 
@@ -61,6 +60,7 @@ function useVariantCandidates(context: SelectorContext, accessible: () => readon
 export function useDrillPools(
   context: SelectorContext,
   browse: BrowseState,
+  selectedIds: Readonly<Ref<readonly number[]>>,
   editedEquipment: () => AvailableEquipment | null,
 ) {
   const listing = useDrillListingStore()
@@ -69,23 +69,24 @@ export function useDrillPools(
   const location = useLocationEquipment(context, editedEquipment)
   const favorites = useFavorites(browse)
 
-  const accessible = computed(() => {
-    if (location.isHere.value) return listing.listedHere
-    const items = listing.unhidden.map((item) => withAvailability(item, location.isAvailable.value(item.drill)))
-    return context.modes.noEquipmentSession ? items.filter((item) => item.isAvailable) : items
-  })
-  const available = computed(() =>
-    accessible.value.filter((item) => item.isAvailable && (item.tab === 'strength' || !context.route.programWizard)),
+  const listed = computed(() =>
+    location.isHere.value
+      ? listing.listedHere
+      : listing.unhidden.map((item) => withAvailability(item, location.isAvailable.value(item.drill))),
   )
 
   const showOnlyAvailableDrills = computed(() => store.showsOnlyAvailable ?? !context.modes.standalone)
-  const { browsableAccessibleDrills: browsable, showAllEquipmentDrills } = useEquipmentAvailability({
-    enabled: () => context.modes.allowsEquipmentToggle,
-    showsOnlyAvailable: () => showOnlyAvailableDrills.value,
-    accessibleDrills: () => accessible.value,
-    availableDrills: () => available.value,
-    selectedDrillIds: () => store.pendingSelectedDrillIds,
+  const showAllEquipmentDrills = computed(() => context.modes.allowsEquipmentToggle && !showOnlyAvailableDrills.value)
+  /** Listed without their equipment, too: to be unticked, and ticked again after a slip of the thumb. */
+  const everTickedIds = computed<readonly number[]>((former = []) => distinct([...former, ...selectedIds.value]))
+  const browsable = computed<readonly ListedDrill[]>((previous) => {
+    if (showAllEquipmentDrills.value) return listed.value
+    const drills = listed.value.filter(({ id, isAvailable }) => isAvailable || everTickedIds.value.includes(id))
+    // Most ticks change nothing here; handing on the same list spares rebuilding everything made from it.
+    const isUnchanged = previous?.length === drills.length && drills.every((drill, index) => drill === previous[index])
+    return isUnchanged ? previous : drills
   })
+  const accessible = computed(() => (context.modes.noEquipmentSession ? browsable.value : listed.value))
   const candidates = useVariantCandidates(context, () => accessible.value)
   const searchSource = computed(() => (context.modes.variantSwap ? candidates.value : browsable.value))
   const browseSource = computed(() =>
