@@ -155,17 +155,19 @@ test.each([
 })
 
 test.each([
-  ['2 sets', null, [0, 1, 1]],
-  ['2 sets, of which the lifter wants 1', 1, [1, 1, 1]],
-])(
-  'of a program day with %s, only the set that fulfils it is celebrated',
-  async (_, workSetCountOverride, expected) => {
+  ['2 sets', null, [0, 1, 1], 'live'],
+  ['2 sets, of which the lifter wants 1', 1, [1, 1, 1], 'live'],
+  ['2 sets, which is registered long after it', null, [0, 0, 0], 'historical'],
+] as const)(
+  'of a program day with %s, only the set that fulfils it that day is celebrated',
+  async (_, workSetCountOverride, expected, entryMode) => {
     const app = await startApp({
       async prepare(credential) {
         await ApiClient.createProgram(credential, programPayload)
-        await ApiClient.startProgramSession(credential, programStart(1, 'A'))
+        await ApiClient.startProgramSession(credential, { ...programStart(1, 'A'), entryMode })
       },
     })
+    if (entryMode === 'historical') await app.log.apiReopenDay({ dayId: 'd1' })
     const celebrate = vi.spyOn(useWorkoutCompletions(), 'showWorkoutCompletion')
     saveTypedRecord(`${typedSetsKeyPrefix}bench`, { dayId: 'd1', drillId: bench, savedAt: 1, workSetCountOverride })
     const counts: number[] = []

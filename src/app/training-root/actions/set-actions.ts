@@ -1,6 +1,7 @@
 import type { PlannedExerciseInstance } from '@/domain/plans/planned-exercise-types'
 import type { LoggedSet } from '@/domain/sets/logged-set'
 import { getOptimisticSyncStatus } from '@/domain/sets/optimistic-sync'
+import { calendarDateInZone, timeZoneOrDefault } from '@/domain/time/time-zones'
 import { computeProgramDayCompletion } from '@/domain/training-days/program-day-completion'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import { captureAccountGeneration } from '@/services/account/account-generation'
@@ -44,11 +45,16 @@ export function createLoggedSetActions({
   log,
   modeStore,
 }: ActionContext): Pick<TrainingActions, 'addExercise' | 'removeExercise' | 'saveExercise' | 'selectExercise'> {
+  /** One that is only registered or corrected today is not what the notice speaks of. */
+  function isTodaysWorkout({ entryMode, date }: TrainingDay): boolean {
+    return entryMode === 'live' || date === calendarDateInZone(Date.now(), timeZoneOrDefault(log.userProfile?.timeZone))
+  }
+
   return {
     async addExercise(payload) {
       const dayBefore = log.getDayById(payload.dayId)
       const set = await warningOfFailure('addExercise', log.addExercise(payload))
-      if (dayBefore && isGuidedSessionCompletedBySet(dayBefore, set))
+      if (dayBefore && isTodaysWorkout(dayBefore) && isGuidedSessionCompletedBySet(dayBefore, set))
         void celebrateWorkout(dayBefore.dayId).catch(() => {})
       return set
     },
