@@ -17,7 +17,7 @@ import { routines, systemDrill } from './routines'
 import { inTurn } from './seeded-random'
 import { type Workout, workSets } from './workouts'
 
-const programId = 'seeded_program'
+export const programId = 'seeded_program'
 
 /** The history ends with this many workouts of the program, a week and a half of its eight. */
 export const programWorkoutCount = 6

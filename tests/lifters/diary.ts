@@ -23,7 +23,7 @@ import { readUserCatalogue } from '../../server/account/catalogue/user-catalogue
 import { readProfile } from '../../server/account/profile/profile-store'
 import { createBackend } from '../../server/backend'
 import { readRevisions } from '../../server/calls/revisions'
-import { programRequest, programSession } from '../../server/history/plans'
+import { programId, programRequest, programSession } from '../../server/history/plans'
 import { seededGym } from '../../server/history/seeded-gym'
 import { createIdentity } from '../../server/identity/identities'
 import { currentRecommendation } from '../../server/sync/recommendation'
@@ -208,6 +208,10 @@ export function openDiary({ level, body, place, unit }: LifterKind, startDate: s
     createProgram(durationWeeks: number): void {
       const request = programRequest(gym, nowMs)
       post('/create_program', { ...request, program: { ...request.program, durationWeeks } })
+    },
+
+    startEasierWeek(): void {
+      post('/update_program_deload', { programId, action: 'start' })
     },
 
     /** The program's workout with that number, from 0. */

@@ -27,6 +27,10 @@ export interface Findings {
   easySetsRepeated: number
   /** The share of the exercises that end at a load which has been far too light for the last three workouts. */
   stuckTooLight: number
+  /** The sets of a program's easier week, against those that it had planned. */
+  easierWeekSets: number
+  /** The repetitions of that week, against those of the week before. */
+  easierWeekRepetitions: number
 }
 
 /** Left in reserve. */
@@ -85,8 +89,16 @@ function firstExercisesBack(days: readonly TrainedDay[]): number {
   return shareOf(drillIdsOf(days.filter(({ trainingDay }) => trainingDay < 14)), (id) => later.includes(id))
 }
 
+const repetitionsOf = (days: readonly TrainedDay[]) =>
+  sumOf(
+    days.flatMap(({ exercises }) => exercises.flatMap(({ sets }) => sets)),
+    ({ repetitions }) => repetitions,
+  )
+
 export function findingsOf(days: readonly TrainedDay[]): Findings {
-  const exercises = days.flatMap((day) => day.exercises)
+  const easierDays = days.filter(({ isEasier }) => isEasier)
+  const easierExercises = easierDays.flatMap((day) => day.exercises)
+  const exercises = days.filter(({ isEasier }) => !isEasier).flatMap((day) => day.exercises)
   const byDrill = [...groupBy(exercises, ({ drill }) => drill.id).values()]
   const proposals = exercises.map(firstProposal).filter(isPresent)
   const afterEasySets = exercises.flatMap(({ sets }) =>
@@ -119,5 +131,10 @@ export function findingsOf(days: readonly TrainedDay[]): Findings {
       ({ easy, next }) => next.movedKg === easy.movedKg && next.asked.repMax <= easy.repetitions,
     ),
     stuckTooLight: shareOf(byDrill, isStuckTooLight),
+    easierWeekSets:
+      sumOf(easierExercises, ({ sets }) => sets.length) /
+      sumOf(easierExercises, ({ plannedSetCount }) => plannedSetCount),
+    easierWeekRepetitions:
+      repetitionsOf(easierDays) / repetitionsOf(days.slice(-2 * easierDays.length, -easierDays.length)),
   }
 }

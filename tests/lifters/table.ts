@@ -20,6 +20,8 @@ const texts: Readonly<Record<keyof Findings, string>> = {
   longestMuscleWait: 'longest wait of a large muscle',
   easySetsRepeated: 'the same set again after "8+ left"',
   stuckTooLight: 'exercises stuck at far too light a load',
+  easierWeekSets: 'sets of an easier week against the planned',
+  easierWeekRepetitions: 'its repetitions against the week before',
 }
 
 const regulars = ['novice', 'novice-at-home', 'intermediate', 'advanced', 'pounds'] as const
@@ -38,6 +40,8 @@ const rows: readonly Row[] = [
   { figure: 'longestMuscleWait', of: [...regulars, 'never-rir'], goal: [0, 21] },
   { figure: 'longestMuscleWait', of: ['once-a-week'], goal: [0, 56] },
   { figure: 'stuckTooLight', of: ['program-at-home'], goal: [0, 0] },
+  { figure: 'easierWeekSets', of: ['program-at-home'], goal: [0.95, 1.05] },
+  { figure: 'easierWeekRepetitions', of: ['program-at-home'], goal: [0.4, 0.75] },
 ]
 
 function rangeText(figure: keyof Findings, values: readonly number[]): string {

@@ -5,6 +5,7 @@ import { roundToAchievableLoad } from '@/domain/equipment/loads/achievable-loads
 import { normalizeRirValue, warmupRir } from '@/domain/sets/rir-scale'
 import { convertLoadSpace } from '@/domain/units/load-modes'
 import { loadToleranceKg } from '@/domain/units/load-value'
+import { storedRirOf } from '@/planning/prescription/easy-work'
 import { enteredLoadWindow } from '@/planning/prescription/load-target'
 import type { WorkStep } from '@/planning/prescription/prescription-types'
 import { type Random, seededRandom } from '../../server/history/seeded-random'
@@ -32,6 +33,7 @@ export interface WorkSet {
 
 export interface TrainedExercise {
   drill: DrillRecord
+  plannedSetCount: number
   warmups: { kg: number | null; repetitions: number }[]
   sets: WorkSet[]
 }
@@ -40,6 +42,8 @@ export interface TrainedDay {
   date: string
   /** Without the weeks away. */
   trainingDay: number
+  /** In the week after a program's training. */
+  isEasier: boolean
   /** Empty when the app had no workout. */
   exercises: TrainedExercise[]
 }
@@ -67,7 +71,8 @@ export function train(name: LifterName, weeks: number, seed: number): TrainedDay
   const random = seededRandom(seed)
   const body = createBody(kind.body, seed)
   const diary = openDiary(kind, firstDate)
-  if (kind.followsProgram) diary.createProgram(weeks)
+  const weeksOfTraining = Array.from({ length: weeks }, (_, week) => week).filter((week) => !weeksAway.includes(week))
+  if (kind.followsProgram) diary.createProgram(weeksOfTraining.length - 1)
   let weeksTrained = 0
 
   function choosesLoad({ loading }: Advice, wantedKg: number, last: WorkSet | undefined): number {
@@ -126,7 +131,7 @@ export function train(name: LifterName, weeks: number, seed: number): TrainedDay
 
   function doExercise(workout: OpenWorkout, drill: DrillRecord, form: number): TrainedExercise {
     const fresh = body.maximumKg(drill, weeksTrained) * form * (1 + 0.02 * spread(random))
-    const exercise: TrainedExercise = { drill, warmups: [], sets: [] }
+    const exercise: TrainedExercise = { drill, plannedSetCount: 0, warmups: [], sets: [] }
     let strength = fresh
     while (exercise.sets.length < mostSetsOfExercise) {
       const advice = workout.adviseOn(drill)
@@ -139,10 +144,12 @@ export function train(name: LifterName, weeks: number, seed: number): TrainedDay
       }
       const step = advice?.prescription.remainingWorkSteps.find(({ optional }) => !optional)
       if (!advice || !step) break
+      exercise.plannedSetCount ||= advice.prescription.effectiveTarget.plannedWorkSetCount
       const set = doSet(drill, advice, step, fresh, strength, exercise.sets.at(-1))
       exercise.sets.push(set)
       if (set.repetitions === 0) break
-      const { enteredKg: kg, repetitions, rir } = set
+      const { enteredKg: kg, movedKg: effectiveKg, repetitions } = set
+      const rir = storedRirOf({ rir: set.rir, effectiveKg, repetitions }, advice.prescription.easyWork)
       workout.logSet(drill, advice, { kg, repetitions, rir, stopReason: rir === null ? 'skip_rir' : null })
       strength *= strengthLeftAfter(set.possibleRepetitions - repetitions)
     }
@@ -150,8 +157,9 @@ export function train(name: LifterName, weeks: number, seed: number): TrainedDay
   }
 
   const days: TrainedDay[] = []
-  for (let week = 0; week < weeks; week++) {
-    if (weeksAway.includes(week)) continue
+  for (const week of weeksOfTraining) {
+    const isEasier = kind.followsProgram === true && week === weeksOfTraining.at(-1)
+    if (isEasier) diary.startEasierWeek()
     for (const weekday of kind.trainingDays) {
       const date = shiftIsoDate(firstDate, 7 * week + weekday)
       const workout = kind.followsProgram
@@ -160,7 +168,7 @@ export function train(name: LifterName, weeks: number, seed: number): TrainedDay
       const form = (1 + 0.03 * spread(random)) * (random() < 0.05 ? 0.9 : 1)
       const exercises = workout?.drills.map((drill) => doExercise(workout, drill, form)) ?? []
       workout?.finish()
-      days.push({ date, trainingDay: 7 * weeksTrained + weekday, exercises })
+      days.push({ date, trainingDay: 7 * weeksTrained + weekday, isEasier, exercises })
     }
     weeksTrained++
   }
