@@ -3,7 +3,7 @@ import type { ExercisePrescription, FrozenPrescriptionAnchor, PrescriptionTarget
 import { isStricterSafety } from './safety-ceiling'
 
 /** Raise it with every change of the rules for a target: anchors of an older version stop applying. */
-export const targetEngineVersion = 'exercise-prescription-target-v14'
+export const targetEngineVersion = 'exercise-prescription-target-v15'
 
 type FreezeReason = FrozenPrescriptionAnchor['freezeReason']
 
