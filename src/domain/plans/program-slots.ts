@@ -49,6 +49,15 @@ export function withUsualRange<Slot extends Pick<SlotTargets, 'repMin' | 'repMax
   return (slot.repMin ?? 0) > mostPlannedRepMin ? { ...slot, ...rangeAboveLightLoads } : slot
 }
 
+/** The slot with the range of who is too heavy, with the body alone, for as many repetitions as planned. */
+export function withLoweredRange<Slot extends Pick<SlotTargets, 'repMin' | 'repMax'>>(
+  slot: Slot,
+  { nextRepMin, nextRepMax }: Pick<NextTargets, 'nextRepMin' | 'nextRepMax'>,
+): Slot {
+  const isLowered = nextRepMax !== null && nextRepMax < (slot.repMin ?? 0)
+  return isLowered ? { ...slot, repMin: nextRepMin, repMax: nextRepMax } : slot
+}
+
 /** Whether the exercise is to earn its next load with more repetitions than its plan would usually ask for. */
 export function hasRaisedRange({ nextRepMax, progressionContext }: NextTargets): boolean {
   const { repMax = null } = progressionContext ? withUsualRange(progressionContext) : {}

@@ -214,6 +214,14 @@ test('the easier week halves the sets and lightens the load', () => {
   })
 })
 
+test('the easier week asks for no more repetitions than the body allows', () => {
+  const program = programFixture({ status: 'deload_active' })
+  const exerciseStates = states.map((state) => ({ ...state, nextRepMin: 2, nextRepMax: 4, progressionContext: null }))
+  const [pullUp] = start({ program, exerciseStates }).exercises
+  // A drill that takes its place goes by the plan's own.
+  expect(pullUp).toMatchObject({ repMin: 8, repMax: 12, nextRepMin: 2, nextRepMax: 4 })
+})
+
 test('a continuation carries the sets that were done and drops finished slots', () => {
   const day = start({
     continuation: {

@@ -5,7 +5,7 @@ import type { EquipmentLoadSettings } from '@/domain/equipment/load-settings'
 import { deloadTargetRir } from '@/domain/plans/default-prescription'
 import type { ActiveProgramExercise, ActiveProgramSession } from '@/domain/plans/planned-exercise-types'
 import type { ContinueProgramSessionDecision } from '@/domain/plans/program-run-types'
-import { buildProgramSlotId, hasRaisedRange, withUsualRange } from '@/domain/plans/program-slots'
+import { buildProgramSlotId, hasRaisedRange, withLoweredRange, withUsualRange } from '@/domain/plans/program-slots'
 import type {
   ProgramExerciseState,
   ProgramPhase,
@@ -208,24 +208,12 @@ function deloadTargets(
   state: ProgramExerciseState,
   input: ActiveProgramSessionInput,
 ): DayTargets {
-  const { sets, repMin, repMax, targetRirMin, targetRirMax, suggestedLoad } = buildDeloadPrescription(
-    exercise,
-    state.nextSuggestedWeight,
-    {
-      ...locationLoads(input),
-      capacitySuggestedLoad: suggestionFromCapacity(exercise, input, deloadTargetRir)?.suggestedWeight,
-    },
-  )
-  return {
-    sets,
-    repMin,
-    repMax,
-    targetRirMin,
-    targetRirMax,
-    nextSuggestedWeight: suggestedLoad,
-    nextRepMin: repMin,
-    nextRepMax: repMax,
-  }
+  const { suggestedLoad, ...easier } = buildDeloadPrescription(exercise, state.nextSuggestedWeight, {
+    ...locationLoads(input),
+    capacitySuggestedLoad: suggestionFromCapacity(exercise, input, deloadTargetRir)?.suggestedWeight,
+  })
+  const { repMin, repMax } = withLoweredRange(exercise, state)
+  return { ...easier, nextSuggestedWeight: suggestedLoad, nextRepMin: repMin, nextRepMax: repMax }
 }
 
 function suggestionFromCapacity(

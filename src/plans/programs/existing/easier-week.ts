@@ -1,5 +1,5 @@
 import { deloadTargetRir } from '@/domain/plans/default-prescription'
-import { buildProgramSlotId } from '@/domain/plans/program-slots'
+import { buildProgramSlotId, withLoweredRange } from '@/domain/plans/program-slots'
 import type { ProgramExerciseState, ProgramSessionRecord } from '@/domain/plans/program-types'
 import type { DrillCapacityEvidence } from '@/domain/plans/snapshot-types'
 import type { LoadModel } from '@/domain/units/load-modes'
@@ -20,17 +20,19 @@ export function easierSession(
 ): ProgramSessionRecord {
   const exercises = session.exercises.map((exercise, index) => {
     const slotId = buildProgramSlotId(session.programId, session.id, index)
-    const nextWeight = states.find(
-      ({ sourceExerciseInstanceId }) => sourceExerciseInstanceId === slotId,
-    )?.nextSuggestedWeight
+    const state = states.find(({ sourceExerciseInstanceId }) => sourceExerciseInstanceId === slotId)
     const { suggestedWeight: capacitySuggestedLoad } = suggestProgramLoad(exercise, capacityEvidence, {
       ...location,
       loadModel: loadModelOf(exercise.drillId),
       targetRirOverride: deloadTargetRir,
     })
+    const asked = state ? withLoweredRange(exercise, state) : exercise
     return {
       ...exercise,
-      ...buildDeloadPrescription(exercise, nextWeight ?? undefined, { ...location, capacitySuggestedLoad }),
+      ...buildDeloadPrescription(asked, state?.nextSuggestedWeight ?? undefined, {
+        ...location,
+        capacitySuggestedLoad,
+      }),
     }
   })
   return { ...session, exercises }
