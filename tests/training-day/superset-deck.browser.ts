@@ -1,11 +1,21 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { bench, dumbbellBench } from '../backend/training.fixture'
+import { freeExerciseInstanceId } from '@/domain/plans/free-segments'
+import { bench, dumbbellBench, kg, setPayload } from '../backend/training.fixture'
 import { scrollsSideways, seriousViolations } from '../support/accessibility'
+import { callBackend } from '../support/accounts'
 import { button, heading } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
-import { logSet, openExercise, openWorkout, setsOnBackend, workoutPath } from '../support/workout'
+import {
+  logSet,
+  minutesAgo,
+  openExercise,
+  openWorkout,
+  setsOnBackend,
+  workoutId,
+  workoutPath,
+} from '../support/workout'
 
 async function pairBothDrills(page: Page) {
   await button(page, 'Got it').click()
@@ -83,6 +93,33 @@ test("an unopened partner's target steps up, the sets interleave, and a rest in 
   await page.getByRole('timer').getByText('Rest', { exact: true }).waitFor()
   await page.emulateMedia({ reducedMotion: 'no-preference' })
   await expect.poll(() => layoutsInTwoSeconds(page)).toBeLessThan(20)
+})
+
+test("with the partner's sets logged on another phone, each round goes on here after its rest, until both are done", async () => {
+  const { page, account } = await openWorkout({
+    drillIds: [bench, dumbbellBench],
+    lifted: { [bench]: 100, [dumbbellBench]: 50 },
+  })
+  async function logPartnerElsewhere(setNumber: number) {
+    const sourceExerciseInstanceId = freeExerciseInstanceId(workoutId, dumbbellBench)
+    const fields = { ...minutesAgo(0), drillId: dumbbellBench, sourceExerciseInstanceId, setNumber, load: kg(48) }
+    await callBackend(account, 'POST', '/add_exercise', setPayload(9, setNumber, fields))
+    await page.evaluate(() => dispatchEvent(new Event('focus')))
+  }
+  await pushRoute(page, workoutPath)
+  await pairBothDrills(page)
+  await openExercise(page, bench)
+  await button(page, 'Start exercise without warm-up').click()
+  await logSet(page, { repetitions: 8, rir: 2 })
+  await page.getByText('No rest between exercises').waitFor()
+
+  await logPartnerElsewhere(1)
+  await button(page, 'Continue to next set').click()
+  await page.getByText('Rest between rounds').waitFor()
+  await logSet(page, { repetitions: 8, rir: 2 })
+  await button(page, /^Go straight to/).waitFor()
+  await logPartnerElsewhere(2)
+  await button(page, 'Finish superset').waitFor()
 })
 
 test('an exercise without suggestions keeps pace with its partner on its own page too', async () => {

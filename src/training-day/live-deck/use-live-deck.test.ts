@@ -111,6 +111,25 @@ describe('starting', () => {
     expect([deck.core.stage.value, deck.registration.summarySet.value?.key]).toEqual(['summary', '41'])
   })
 
+  test.each([
+    ["its summary leads on to a superset's partner", nextCard, 'summary'],
+    ['what the lifter has begun goes on as the next one', filledCard, 'rir'],
+  ])('when another phone logs the set in hand, %s', async (_, card, stage) => {
+    const deck = await openOnRir({ supersetPartnerDue: true })
+    Object.assign(deck.host, { cards: [card], completedSets: [buildCompletedSet()] })
+    await pass()
+    expect(deck.core.stage.value).toBe(stage)
+  })
+
+  test('an exercise whose set was logged on another phone opens on the way to the partner, too', async () => {
+    const exercise = { startActive: false, cards: [nextCard], completedSets: [buildCompletedSet()] }
+    const deck = await openStages({ ...exercise, supersetPartnerDue: true })
+    expect(deck.progress.setupStartLabel.value).toBe('Resume superset')
+    deck.host.startActive = true
+    await pass()
+    expect(deck.core.stage.value).toBe('summary')
+  })
+
   test('who deletes the only set on its summary stands before the first set again', async () => {
     const deck = await openOnRir()
     await deck.registration.registerActiveWithSummary()
@@ -244,6 +263,17 @@ describe('logging a set', () => {
     const deck = await openOnRir({ cards, supersetActive: true, supersetPartnerComplete: true })
     await deck.registration.registerActiveWithSummary()
     expect(stored()).toMatchObject({ stage: 'summary', restAfterExerciseId })
+  })
+
+  test.each([
+    ['the partner', { supersetPartnerDue: true }, null, 'superset-next'],
+    ['the next set here, once another phone has logged the partner’s', {}, null, 'add-extra'],
+    ['the partner all the same, where no set is left here', {}, 1, 'superset-next'],
+  ])('after a set of a superset comes %s', async (_, fields, workSetTarget, next) => {
+    const superset = { supersetActive: true, supersetNextLabel: 'To rows', guidanceMode: 'free', ...fields } as const
+    const deck = await openStages({ cards: [filledCard], ...superset }, { ...onRir, workSetTarget })
+    await deck.registration.registerActiveWithSummary()
+    expect(deck.footer.footerActions.value[0]?.id).toBe(next)
   })
 
   test('an unchanged footer is not drawn again', async () => {

@@ -1,15 +1,12 @@
-import { compareText } from '@/domain/basics/lists'
 import type { DaySuperset } from '@/domain/plans/day-plan-types'
 import { resolveTrainingMode } from '@/domain/plans/training-mode'
-import type { LoggedSet } from '@/domain/sets/logged-set'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
-import { shouldRestAfterSet } from '@/domain/sets/superset-rest'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { ExercisePrescription } from '@/planning/prescription/prescription-types'
 import { supersetLetterLabel } from '@/training-day/day/supersets/superset-rows'
 import { setLoggerContextKey } from '@/training-day/prescription/logger-context'
 import { liveDeckContextKey, readLiveDeckViewState } from '@/training-day/set-logger/core/view-state'
-import { readSetLoggerState } from '@/training-day/set-logger/drafts/logger-state'
+import { emptySetLoggerState, readSetLoggerState } from '@/training-day/set-logger/drafts/logger-state'
 import { isSuggestedPlanComplete } from '@/training-day/set-logger/rows/logger-rows'
 
 /** "A1", "B2"; empty outside a superset. */
@@ -23,26 +20,17 @@ export function supersetPositionLabel(
   return `${letter}${superset.drillIds.indexOf(drillId) + 1}`
 }
 
-/** Whether rest, and not the partner, follows the drill's latest set. */
-export function isSupersetRestDue(day: TrainingDay | null, drillSets: readonly LoggedSet[]): boolean {
-  const latest = drillSets
-    .toSorted(
-      (first, second) =>
-        compareText(first.registered ?? '', second.registered ?? '') || compareText(first.id, second.id),
-    )
-    .at(-1)
-  return !day || !latest || shouldRestAfterSet(day, latest)
-}
-
 /** Reads what the other drill's logger and deck have stored, without touching it. */
 function isPlanCompleteFor(day: TrainingDay, prescription: ExercisePrescription): boolean {
   const { drillId, sourceExerciseInstanceId, sourceRevision } = prescription
   const context = { dayId: day.dayId, drillId, sourceExerciseInstanceId, sourceRevision }
+  const loggerKey = setLoggerContextKey(context)
   return isSuggestedPlanComplete({
     dayId: day.dayId,
     prescription,
     guidanceMode: resolveTrainingMode(day, drillId),
-    state: readSetLoggerState(setLoggerContextKey(context), { readOnly: true }),
+    // A drill that was done on another phone has stored nothing here.
+    state: readSetLoggerState(loggerKey, { readOnly: true }) ?? emptySetLoggerState(loggerKey, 0),
     exercises: day.exercises,
     warmupSkipped: readLiveDeckViewState(liveDeckContextKey(context), { readOnly: true }).warmupSkipped,
   })

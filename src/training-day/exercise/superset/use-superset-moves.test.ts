@@ -74,10 +74,15 @@ test('the partner is opened without the warm-ups that were skipped for it', asyn
   expect(readLiveDeckViewState(liveDeckContextKey(partnerContext)).warmupSkipped).toBe(true)
 })
 
+const setAt = (drillId: number, time: string) =>
+  syncedSet(`set-${drillId}`, 1, { drillId, registered: `2026-03-10T${time}:00.000Z` })
+
 test.each([
-  ['since the two were paired', '2026-03-10T10:05:00.000Z', true],
-  ['before that', '2026-03-10T09:55:00.000Z', false],
-])('after a set that was logged %s, the partner is due, or not', async (_, registered, isDue) => {
-  const { app, context } = await openExercise({ ...pairedDay(), exercises: [syncedSet('a', 1, { registered })] })
-  expect(app.setUp(() => useSupersetView(context)).supersetPartnerDue.value).toBe(isDue)
+  ['since the two were paired', [setAt(1, '10:05')], { isDue: true, isRest: false }],
+  ['before that', [setAt(1, '09:55')], { isDue: false, isRest: true }],
+  ['and then one of the partner elsewhere', [setAt(1, '10:05'), setAt(2, '10:06')], { isDue: false, isRest: true }],
+])('after a set that was logged %s, the partner is due, or rest', async (_, exercises, expected) => {
+  const { app, context } = await openExercise({ ...pairedDay(), exercises })
+  const { supersetPartnerDue, supersetRest } = app.setUp(() => useSupersetView(context))
+  expect({ isDue: supersetPartnerDue.value, isRest: supersetRest.value }).toEqual(expected)
 })

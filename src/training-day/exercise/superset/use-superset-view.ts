@@ -1,5 +1,6 @@
 import { computed } from 'vue'
 import { isWarmupSet } from '@/domain/sets/rir-scale'
+import { shouldRestAfterSet } from '@/domain/sets/superset-rest'
 import { useCatalogStore } from '@/services/catalog/catalog-store'
 import { drillDisplayName } from '@/services/catalog/presentation/catalog-labels'
 import { translate } from '@/services/i18n/translate'
@@ -14,11 +15,11 @@ import {
 } from '@/training-day/set-logger/core/view-state'
 import { keepFiguresWhole } from '@/ui/styles/line-breaks'
 import type { ExerciseContext } from '../use-exercise-context'
-import { isSupersetPartnerComplete, isSupersetRestDue, supersetPositionLabel } from './superset-rules'
+import { isSupersetPartnerComplete, supersetPositionLabel } from './superset-rules'
 
 /** What the exercise page shows of the drill's superset. */
 export function useSupersetView(context: ExerciseContext) {
-  const { day, drillId, daySets, drillSets, superset, partnerDrillId, title } = context
+  const { day, drillId, daySets, superset, partnerDrillId, title } = context
   const catalog = useCatalogStore()
   const languages = useLanguageStore()
   const { prescriptionForDrill } = usePrescriptionPreviewStore()
@@ -49,16 +50,21 @@ export function useSupersetView(context: ExerciseContext) {
       (id) => prescriptionForDrill(id)?.prescription ?? null,
     )
   })
-  const supersetRest = computed(() => isSupersetRestDue(day.value, drillSets.value))
-  /** The latest set since the drills were paired is this drill's, so the partner comes next. */
-  const supersetPartnerDue = computed(() => {
+  /** Of both drills since they were paired. Another phone may have logged it. */
+  const latestPairSet = computed(() => {
     const pair = superset.value
-    if (!pair || !partner.value || supersetPartnerComplete.value) return false
     const pairSets = daySets.value.filter(
-      (set) => pair.drillIds.includes(set.drillId) && !isWarmupSet(set) && (set.registered ?? '') >= pair.createdAt,
+      (set) => pair?.drillIds.includes(set.drillId) && !isWarmupSet(set) && (set.registered ?? '') >= pair.createdAt,
     )
-    return lastRegisteredSet(pairSets)?.drillId === drillId.value
+    return lastRegisteredSet(pairSets)
   })
+  const latestOwnSet = computed(() => (latestPairSet.value?.drillId === drillId.value ? latestPairSet.value : null))
+  const supersetRest = computed(
+    () => !day.value || !latestOwnSet.value || shouldRestAfterSet(day.value, latestOwnSet.value),
+  )
+  const supersetPartnerDue = computed(
+    () => partner.value !== null && latestOwnSet.value !== null && !supersetPartnerComplete.value,
+  )
   const supersetNextLabel = computed(() => {
     if (!partner.value) return ''
     const exercise = keepFiguresWhole(drillDisplayName(partner.value.drill, languages.drillLanguage))

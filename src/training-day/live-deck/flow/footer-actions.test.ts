@@ -29,7 +29,7 @@ const deck: FooterState = {
   durationPadOpen: false,
   correctingDuration: false,
   hasCard: false,
-  morePlannedWorkSets: false,
+  moreWorkSets: false,
   supersetActive: false,
   supersetNextLabel: 'To rows',
   supersetBusy: false,
@@ -90,7 +90,7 @@ test.each<[string, Partial<FooterState>, string[]]>([
     { hasCard: true, roundBased: true },
     ['continue-next: Continue to next round', 'finish: Finish exercise'],
   ],
-  ['planned, no card', { morePlannedWorkSets: true }, ['add-extra: Continue to next set', 'finish: Finish exercise']],
+  ['planned, no card', { moreWorkSets: true }, ['add-extra: Continue to next set', 'finish: Finish exercise']],
   [
     'partner next',
     { supersetActive: true, supersetNextOffered: true },

@@ -58,7 +58,8 @@ interface ClockFooterState {
 interface SummaryFooterState {
   roundBased: boolean
   hasCard: boolean
-  morePlannedWorkSets: boolean
+  /** Without a card yet. */
+  moreWorkSets: boolean
   supersetActive: boolean
   supersetNextLabel: string
   supersetNextOffered: boolean
@@ -176,7 +177,7 @@ function summaryActions(deck: SummaryFooterState): Action[] {
       secondary('finish', finishLabel, isSwitching),
     ]
   }
-  if (!deck.hasCard && !deck.morePlannedWorkSets) {
+  if (!deck.hasCard && !deck.moreWorkSets) {
     const extraLabel = translate(deck.roundBased ? 'drill.liveDeckAddExtraRound' : 'drill.liveDeckAddExtraSet')
     return [primary('finish', finishLabel), secondary('add-extra', extraLabel)]
   }

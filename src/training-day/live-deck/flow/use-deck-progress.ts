@@ -55,7 +55,7 @@ export function useDeckProgress(
   })
 
   const setupStartLabel = computed(() => {
-    if (core.page.supersetPartnerDue && core.viewState.value.stage === 'summary') return translate('superset.resume')
+    if (core.page.supersetPartnerDue && core.viewState.value.activeCardKey === null) return translate('superset.resume')
     const { key, number } = deckStartLabel({
       card: core.activeCard.value,
       viewState: core.viewState.value,

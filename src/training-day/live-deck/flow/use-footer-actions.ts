@@ -49,7 +49,7 @@ function footerStateOf(core: DeckCore, { stages, moves, target }: FooterParts): 
     durationPadOpen: rounds.durationPadOpen.value,
     correctingDuration: rounds.correctingDuration.value,
     hasCard: core.cardKey.value !== null,
-    morePlannedWorkSets: target.morePlannedWorkSets.value,
+    moreWorkSets: target.morePlannedWorkSets.value || moves.supersetTurnHere.value,
     supersetActive: core.page.supersetActive,
     supersetNextLabel: core.page.supersetNextLabel,
     supersetBusy: core.page.supersetBusy,

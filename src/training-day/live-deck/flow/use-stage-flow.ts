@@ -28,8 +28,7 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
   }
 
   function isBeyondPlan(): boolean {
-    const isTargetReached = target.deckWorkSetTarget.value !== null && !target.morePlannedWorkSets.value
-    return !core.activeCard.value && core.suggestionsActive.value && isTargetReached
+    return !core.activeCard.value && core.suggestionsActive.value && target.isTargetReached.value
   }
 
   /** False while nothing is logged. */
@@ -39,6 +38,15 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
     return true
   }
 
+  function resumesSummary(): boolean {
+    const { activeCardKey, stage } = deckRecord.state.value
+    // The summary leads on to the partner, and the next card would not. Another phone may have logged the set.
+    if (page.supersetPartnerDue && activeCardKey === null) return true
+    // Another phone can log the last set that was left during a look at another tab.
+    const isOnSummary = stage === 'summary' || (page.isResumed && cardKey.value === null)
+    return isOnSummary && (core.started.value || page.isResumed)
+  }
+
   function startOrResumeDeck(): void {
     registration.latestRegisteredSetKey.value = null
     if (core.requiresEquipmentSetupBeforeStart.value) {
@@ -46,14 +54,12 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
       return
     }
     if (page.takeSupersetEntry()) deckRecord.patch(clearSummaryForSupersetEntry(deckRecord.state.value))
-    // The summary leads on to the partner, and the next card would not.
-    const resumesSummary = core.started.value || page.isResumed || page.supersetPartnerDue
-    // Another phone can log the last set that was left during a look at another tab.
-    const isOnSummary = deckRecord.state.value.stage === 'summary' || (page.isResumed && cardKey.value === null)
-    if (resumesSummary && isOnSummary && showLastSummary()) return
+    else if (resumesSummary() && showLastSummary()) return
     if (isBeyondPlan()) rowActions.addSet()
     if (core.ensureActiveDraft()) openCard('open')
   }
+
+  const isSetBegun = () => core.clockInUse.value || Boolean(core.activeCard.value?.confirmedFields.length)
 
   function followCard(): void {
     // Another phone can log the last set that was left, and a deck without a card is an empty page.
@@ -91,7 +97,7 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
       supportsLoad: core.supportsLoad.value,
       cardKey: cardKey.value,
       isBusy: core.deckBusy.value,
-      hasLoggedSet: registration.summarySet.value !== null,
+      loggedSetCount: core.completedSetCount.value,
     }),
     (now, before) => {
       const isOtherSituation = now.contextKey !== before?.contextKey || now.isActive !== before.isActive
@@ -100,9 +106,12 @@ export function useStageFlow(core: DeckCore, { weight, registration, target }: F
       if (!core.started.value) return
       if (core.stage.value === 'summary') {
         // The exercise's only set was deleted on its own summary, which is an empty page now.
-        if (before.hasLoggedSet && !now.hasLoggedSet) startOrResumeDeck()
+        if (before.loggedSetCount > 0 && now.loggedSetCount === 0) startOrResumeDeck()
         return
       }
+      // Another phone has logged this set before it was begun here, so the superset's partner comes next.
+      const isLoggedElsewhere = now.loggedSetCount > before.loggedSetCount && !isSetBegun()
+      if (isLoggedElsewhere && page.supersetPartnerDue && showLastSummary()) return
 
       const isOtherCardAfterRefusal = before.isBusy && now.cardKey !== deckRecord.state.value.activeCardKey
       if (now.cardKey !== before.cardKey || isOtherCardAfterRefusal) followCard()

@@ -24,9 +24,14 @@ export function useSummaryMoves(core: DeckCore, { flow, registration, target }: 
   const supersetComplete = computed(
     () => supersetPairFinished.value && core.cardKey.value === null && !target.morePlannedWorkSets.value,
   )
-  const supersetNextOffered = computed(
+  const isPartnerOpen = computed(
     () => supersetInEffect.value && page.supersetNextLabel !== '' && !page.supersetPartnerComplete,
   )
+  /** The partner's set was logged on another phone, so the next one is done here, if any is left. */
+  const supersetTurnHere = computed(
+    () => isPartnerOpen.value && !page.supersetPartnerDue && !target.isTargetReached.value,
+  )
+  const supersetNextOffered = computed(() => isPartnerOpen.value && !supersetTurnHere.value)
 
   // The partner has no more sets to fill the pause with.
   watch(registration.latestRegisteredSetKey, (key) => {
@@ -72,6 +77,7 @@ export function useSummaryMoves(core: DeckCore, { flow, registration, target }: 
   return {
     supersetPairFinished,
     supersetComplete,
+    supersetTurnHere,
     supersetNextOffered,
     continueNextCard,
     addExtraCard,

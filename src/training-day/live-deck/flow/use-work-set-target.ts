@@ -20,6 +20,7 @@ export function useWorkSetTarget(core: DeckCore) {
     return planned - (doneCount - loggedWorkSets.value)
   })
   const plannedSetNumbers = computed(() => extraWorkSetNumbers(deckWorkSetTarget.value, loggedWorkSets.value))
+  const morePlannedWorkSets = computed(() => plannedSetNumbers.value.length > 0)
 
   const minimumTarget = computed(() => {
     const card = activeCard.value
@@ -52,7 +53,9 @@ export function useWorkSetTarget(core: DeckCore) {
     deckWorkSetTarget,
     loggedWorkSets,
     plannedSetNumbers,
-    morePlannedWorkSets: computed(() => plannedSetNumbers.value.length > 0),
+    morePlannedWorkSets,
+    /** False without a target, which leaves the number of sets open. */
+    isTargetReached: computed(() => deckWorkSetTarget.value !== null && !morePlannedWorkSets.value),
     setupControls,
   }
 }
