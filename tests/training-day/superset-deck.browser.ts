@@ -8,6 +8,8 @@ import { button, heading } from '../support/lifter'
 import { goOffline, goOnline, smallPhone } from '../support/phone'
 import { pushRoute } from '../support/push-route'
 import {
+  chooseRir,
+  enterRepetitions,
   logSet,
   minutesAgo,
   openExercise,
@@ -122,11 +124,21 @@ test("with the partner's sets logged on another phone, each round goes on here a
   await button(page, 'Finish superset').waitFor()
 })
 
-test('an exercise without suggestions keeps pace with its partner on its own page too', async () => {
+test('an exercise without suggestions keeps pace with its partner, and the superset ends with the last round', async () => {
   const deadBug = 9_001_009_001
   const { page } = await openWorkout({ drillIds: [bench, deadBug], lifted: { [bench]: 100 } })
   await pushRoute(page, workoutPath)
   await pairBothDrills(page)
   await openExercise(page, deadBug)
   await page.getByText('Train freely · A1 Set 2').waitFor({ state: 'attached' })
+
+  await button(page, 'Fewer work sets').last().click()
+  await button(page, 'Start work set 1').click()
+  await enterRepetitions(page, 8)
+  await chooseRir(page, 2)
+  await button(page, 'Log set').click()
+  await button(page, /^Go straight to Bench press/).click()
+  await button(page, 'Go straight to work sets').click()
+  await logSet(page, { repetitions: 8, rir: 2 })
+  await button(page, 'Finish superset').waitFor()
 })

@@ -49,7 +49,7 @@ export function shouldRestAfterSet(day: SupersetDay, set: RoundSet): boolean {
   return isSupersetRoundComplete(superset, sets, set.id)
 }
 
-function isPerformedWorkSet(set: RoundSet): boolean {
+export function isPerformedWorkSet(set: RoundSet): boolean {
   return !isWarmupSet(set) && !isFailedSet(set)
 }
 

@@ -1,13 +1,15 @@
+import type { DrillRecord } from '@/domain/catalog/drill-record'
 import type { DaySuperset } from '@/domain/plans/day-plan-types'
-import { resolveTrainingMode } from '@/domain/plans/training-mode'
 import { isFailedSet } from '@/domain/sets/optimistic-sync'
+import { isPerformedWorkSet } from '@/domain/sets/superset-rest'
 import type { TrainingDay } from '@/domain/training-days/training-day'
 import type { ExercisePrescription } from '@/planning/prescription/prescription-types'
 import { supersetLetterLabel } from '@/training-day/day/supersets/superset-rows'
-import { setLoggerContextKey } from '@/training-day/prescription/logger-context'
+import { setLoggerContextForDrill, setLoggerContextKey } from '@/training-day/prescription/logger-context'
 import { liveDeckContextKey, readLiveDeckViewState } from '@/training-day/set-logger/core/view-state'
 import { emptySetLoggerState, readSetLoggerState } from '@/training-day/set-logger/drafts/logger-state'
 import { isSuggestedPlanComplete } from '@/training-day/set-logger/rows/logger-rows'
+import { modeInSuperset } from './partner/superset-rows'
 
 /** "A1", "B2"; empty outside a superset. */
 export function supersetPositionLabel(
@@ -20,19 +22,30 @@ export function supersetPositionLabel(
   return `${letter}${superset.drillIds.indexOf(drillId) + 1}`
 }
 
-/** Reads what the other drill's logger and deck have stored, without touching it. */
-function isPlanCompleteFor(day: TrainingDay, prescription: ExercisePrescription): boolean {
-  const { drillId, sourceExerciseInstanceId, sourceRevision } = prescription
-  const context = { dayId: day.dayId, drillId, sourceExerciseInstanceId, sourceRevision }
+/** One of the two drills, as its own logger would open it. */
+export interface SupersetMember {
+  drill: Pick<DrillRecord, 'id' | 'unitId'>
+  prescription: ExercisePrescription | null
+}
+
+const workSetsDone = (day: TrainingDay, drillId: number) =>
+  day.exercises.filter((set) => set.drillId === drillId && isPerformedWorkSet(set)).length
+
+/** Whether the sets that are planned or asked for are done; null where nobody has said how many. */
+function isMemberDone(day: TrainingDay, { drill, prescription }: SupersetMember): boolean | null {
+  const context = setLoggerContextForDrill(day, drill, prescription)
+  const { workSetTarget, warmupSkipped } = readLiveDeckViewState(liveDeckContextKey(context), { readOnly: true })
+  const guidanceMode = modeInSuperset(day, drill, prescription)
+  if (guidanceMode === 'free') return workSetTarget === null ? null : workSetsDone(day, drill.id) >= workSetTarget
   const loggerKey = setLoggerContextKey(context)
   return isSuggestedPlanComplete({
     dayId: day.dayId,
     prescription,
-    guidanceMode: resolveTrainingMode(day, drillId),
+    guidanceMode,
     // A drill that was done on another phone has stored nothing here.
     state: readSetLoggerState(loggerKey, { readOnly: true }) ?? emptySetLoggerState(loggerKey, 0),
     exercises: day.exercises,
-    warmupSkipped: readLiveDeckViewState(liveDeckContextKey(context), { readOnly: true }).warmupSkipped,
+    warmupSkipped,
   })
 }
 
@@ -41,11 +54,14 @@ export function isSupersetPartnerComplete(
   day: TrainingDay,
   superset: DaySuperset,
   drillId: number,
-  prescriptionOf: (drillId: number) => ExercisePrescription | null,
+  memberOf: (drillId: number) => SupersetMember | null,
 ): boolean {
   const otherId = superset.drillIds.find((id) => id !== drillId)
   if (otherId === undefined || day.exercises.some((set) => set.drillId === drillId && isFailedSet(set))) return false
   if (superset.finishedDrillIds.includes(otherId)) return true
-  const prescription = prescriptionOf(otherId)
-  return prescription !== null && isPlanCompleteFor(day, prescription)
+  const [own, partner] = [memberOf(drillId), memberOf(otherId)]
+  if (!own || !partner) return false
+  // Without a number of its own, the partner goes on for as long as this drill.
+  const hasKeptPace = () => !!isMemberDone(day, own) && workSetsDone(day, otherId) >= workSetsDone(day, drillId)
+  return isMemberDone(day, partner) ?? hasKeptPace()
 }

@@ -2,7 +2,11 @@ import { expect, test, vi } from 'vitest'
 import { ref, watch } from 'vue'
 import { detailedDay } from '@/domain/training-days/training-day.fixture'
 import { setLoggerContextForDrill } from '@/training-day/prescription/logger-context'
-import { liveDeckContextKey, readLiveDeckViewState } from '@/training-day/set-logger/core/view-state'
+import {
+  liveDeckContextKey,
+  readLiveDeckViewState,
+  storeLiveDeckChanges,
+} from '@/training-day/set-logger/core/view-state'
 import { refuseWrites, startWithTwoDrills, syncedSet } from '@/training-log/sets/sets.fixture'
 import { openExercise } from '../exercise-page.fixture'
 import { useSupersetMoves } from './use-superset-moves'
@@ -85,4 +89,23 @@ test.each([
   const { app, context } = await openExercise({ ...pairedDay(), exercises })
   const { supersetPartnerDue, supersetRest } = app.setUp(() => useSupersetView(context))
   expect({ isDue: supersetPartnerDue.value, isRest: supersetRest.value }).toEqual(expected)
+})
+
+test.each([
+  ['has done the sets that were asked for', [null, 2], [1, 2], true],
+  ['has one of them left', [null, 2], [2, 1], false],
+  ['has kept pace, without a number of its own', [2, null], [2, 2], true],
+  ['is a set behind', [2, null], [2, 1], false],
+  ['goes on while nobody has said how many', [null, null], [2, 2], false],
+])('in free training, the partner %s', async (_, askedCounts, doneCounts, isComplete) => {
+  const exercises = doneCounts.flatMap((count, index) =>
+    [1, 2].slice(0, count).map((number) => syncedSet(`${index}-${number}`, number, { drillId: index + 1 })),
+  )
+  const day = { ...pairedDay(), exercises }
+  for (const [index, workSetTarget] of askedCounts.entries()) {
+    const key = liveDeckContextKey(setLoggerContextForDrill(day, { id: index + 1, unitId: 1 }, null))
+    storeLiveDeckChanges(readLiveDeckViewState(key), { workSetTarget })
+  }
+  const { app, context } = await openExercise(day)
+  expect(app.setUp(() => useSupersetView(context)).supersetPartnerComplete.value).toBe(isComplete)
 })

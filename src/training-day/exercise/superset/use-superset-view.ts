@@ -43,12 +43,10 @@ export function useSupersetView(context: ExerciseContext) {
 
   const supersetPartnerComplete = computed(() => {
     if (!day.value || !superset.value || drillId.value === null) return false
-    return isSupersetPartnerComplete(
-      day.value,
-      superset.value,
-      drillId.value,
-      (id) => prescriptionForDrill(id)?.prescription ?? null,
-    )
+    return isSupersetPartnerComplete(day.value, superset.value, drillId.value, (id) => {
+      const drill = catalog.getDrillById(id)
+      return drill ? { drill, prescription: prescriptionForDrill(id)?.prescription ?? null } : null
+    })
   })
   /** Of both drills since they were paired. Another phone may have logged it. */
   const latestPairSet = computed(() => {
