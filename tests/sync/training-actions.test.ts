@@ -236,7 +236,7 @@ test('once a new drill has taken a place in a saved workout, the next search beg
   await app.router.push(`/training/drill/new/details?templateEditor=1&contextDrillId=${bench}&createGroupId=1`)
   expect(await app.shell.addNewDrill(ownDrillDraft)).toBe(true)
   expect(editor.draftExercises[0]?.drillId).not.toBe(bench)
-  expect(selector).toMatchObject({ preserveNextSelectEntry: false, expandedGroupKeys: [] })
+  expect(selector).toMatchObject({ preserveNextSelectEntry: false, openGroupId: null })
 })
 
 test('a new drill whose seed is not in the day waits ticked in the selector; one made in the guide waits nowhere', async () => {

@@ -31,10 +31,10 @@ test.each([
 test('a drill selected for a day is ticked in the selector, which keeps its state and shows the tick', async () => {
   const { action, route } = await actionAt('dayId=d1&drillFlow=1')
   const selectorUi = useDrillSelectorUiStore()
-  selectorUi.openGroup('10')
+  selectorUi.setOpenGroup(10)
   await action.execute(3)
   expect(selectorUi).toMatchObject({ pendingSelectedDrillIds: [3], preserveNextSelectEntry: true })
-  expect(selectorUi.expandedGroupKeys.at(-1)).toBe('30')
+  expect(selectorUi).toMatchObject({ openGroupId: 30, showsAllVariants: true })
   expect(route().fullPath).toBe('/training/drill/select?dayId=d1')
 })
 
@@ -48,10 +48,10 @@ test.each([
     const { action, route } = await actionAt(`${query}&drillFlow=1`)
     const selectorUi = useDrillSelectorUiStore()
     selectorUi.setSearchQuery('bird')
-    selectorUi.openGroup('30')
+    selectorUi.setOpenGroup(30)
     askForDrills()
     await action.execute(2)
-    expect([selectorUi.expandedGroupKeys.at(-1), selectorUi.searchQuery]).toEqual(['10', text])
+    expect([selectorUi.openGroupId, selectorUi.searchQuery]).toEqual([10, text])
     expect(route().path).toBe('/training/drill/select')
   },
 )

@@ -64,8 +64,11 @@ export function useDrillPrimaryAction({
   function returnToSelector(chosen: DrillRecord) {
     // What was searched for in vain before the finder would hide it.
     if (context.value.exerciseGuideReturn) selectorUi.showSelectedDrill(chosen)
-    // A similar exercise can be of another group than the one that was left open.
-    else if (selectorUi.expandedGroupKeys.length > 0) selectorUi.openGroup(String(chosen.groupId))
+    else if (selectorUi.openGroupId !== null) {
+      // A similar exercise can be of another group than the one that was left open, and no favourite.
+      selectorUi.setOpenGroup(chosen.groupId)
+      selectorUi.showAllVariants()
+    }
     selectorUi.markPreserveNextSelectEntry()
     return nav.finishDrillInfoSelection(route, { contextDrillIdOverride: null, variantsPicker: false })
   }

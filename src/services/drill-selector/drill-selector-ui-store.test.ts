@@ -52,7 +52,7 @@ test('showing a drill keeps the earlier ticks, and the state for exactly one ent
   store.showSelectedDrill({ id: ownDrillId, categoryId: 1, groupId: 10 })
   expect(store).toMatchObject({
     pendingSelectedDrillIds: [3, 10, ownDrillId],
-    expandedGroupKeys: ['10'],
+    openGroupId: 10,
     searchQuery: '',
   })
   expect([store.consumePreserveNextSelectEntry(), store.consumePreserveNextSelectEntry()]).toEqual([true, false])

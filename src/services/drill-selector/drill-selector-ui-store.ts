@@ -21,8 +21,10 @@ import {
 /** What the selector forgets at a restart. */
 interface VisitState {
   selectedCategoryId: number | null
-  /** Drill group ids as text, in the order they were opened. */
-  expandedGroupKeys: string[]
+  /** The drill group whose variants are listed. */
+  openGroupId: number | null
+  /** They include those that the favourites view hides. */
+  showsAllVariants: boolean
   /** The next entry into the selector keeps this state instead of resetting it. */
   preserveNextSelectEntry: boolean
   /** Ticked and not yet confirmed; ascending. */
@@ -52,7 +54,8 @@ type SelectorState = StoredBrowseState & VisitState
 
 function transientDefaults() {
   return {
-    expandedGroupKeys: [],
+    openGroupId: null,
+    showsAllVariants: false,
     preserveNextSelectEntry: false,
   }
 }
@@ -91,17 +94,16 @@ function createBrowseSetters(setStored: (fields: Partial<StoredBrowseState>) => 
 
 function createVisitActions(state: VisitState) {
   return {
-    /** Null leaves the last category stored. */
-    setSelectedCategoryId(id: number | null) {
+    setSelectedCategoryId(id: number) {
       state.selectedCategoryId = id
-      if (id !== null) writeDeviceSetting(lastSelectedCategoryStorageKey, String(id))
+      writeDeviceSetting(lastSelectedCategoryStorageKey, String(id))
     },
-    openGroup(key: string) {
-      if (key && !state.expandedGroupKeys.includes(key)) state.expandedGroupKeys = [...state.expandedGroupKeys, key]
+    setOpenGroup(groupId: number | null) {
+      state.openGroupId = groupId
+      state.showsAllVariants = false
     },
-    /** Without a key, every group closes. */
-    closeGroup(key?: string | null) {
-      state.expandedGroupKeys = key ? state.expandedGroupKeys.filter((open) => open !== key) : []
+    showAllVariants() {
+      state.showsAllVariants = true
     },
     setShowsOnlyAvailable(isOn: boolean) {
       state.showsOnlyAvailable = isOn
@@ -177,7 +179,7 @@ export const useDrillSelectorUiStore = defineStore('drillSelectorUi', () => {
     const browseTab = isConditioningCategory(categoryId) ? 'cardio' : 'strength'
     setStored({ browseTab, browseVisibilityMode: 'grouped' })
     visit.setSelectedCategoryId(categoryId)
-    visit.openGroup(String(groupId))
+    visit.setOpenGroup(groupId)
     visit.markPreserveNextSelectEntry()
   }
 

@@ -1,6 +1,5 @@
 import type { UserProfilePayload } from '@/domain/profile/user-profile'
 import { setOnboardingCompleted } from '@/services/cache/local-cache'
-import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import { translate } from '@/services/i18n/translate'
 import { programSteps } from '@/services/route-context/plan-wizard-steps'
 import { ignoringFailure } from '@/shell/navigation/ignoring-failure'
@@ -41,15 +40,13 @@ export async function handleOnboardingComplete(
   context: ActionContext,
   { profile, nextAction }: OnboardingCompletion,
 ): Promise<void> {
-  const { replica, log } = context
-  const selector = useDrillSelectorUiStore()
+  const { replica } = context
   if (!replica.credential.value) throw new Error('Onboarding requires an authenticated session')
   const isCurrent = replica.captureAccount()
   await saveFirstProfile(context, profile)
   if (!isCurrent()) return
   setOnboardingCompleted(true)
   await replica.cache.saveTrainingCache()
-  selector.setBrowseVisibilityMode(log.pinnedFavoriteDrillIds.length > 0 ? 'favorites' : 'grouped')
   await ignoringFailure(moveOn(context, nextAction))
   void refreshInBackground(context)
 }

@@ -281,13 +281,12 @@ describe('for a saved workout', () => {
     first.browse.setVisibility('favorites')
     first.browse.setFilters({ equipment: ['barbell', 'dumbbell'] })
     first.browse.toggleSlotMode()
+    first.browse.setOpenGroup(10)
+    first.browse.showAllVariants()
     first.leave()
     const { browse } = await openSelector(query)
-    expect([browse.showsFavorites, browse.filters.equipment, browse.slotMode]).toEqual([
-      true,
-      ['barbell', 'dumbbell'],
-      'all',
-    ])
+    expect(browse).toMatchObject({ showsFavorites: true, slotMode: 'all', openGroupId: 10, showsAllVariants: true })
+    expect(browse.filters.equipment).toEqual(['barbell', 'dumbbell'])
   })
 
   test('a run is replaced among the conditioning exercises, or by any strength exercise', async () => {

@@ -1,5 +1,5 @@
+import { storeToRefs } from 'pinia'
 import { computed, proxyRefs, ref } from 'vue'
-import { positiveWholeOrNull } from '@/domain/basics/unknown-values'
 import { useDrillSelectorUiStore } from '@/services/drill-selector/drill-selector-ui-store'
 import type { DrillBrowseTab, DrillVisibilityMode } from '@/services/drill-selector/stored-browse-state'
 import { noFilters } from '../lists/list-filter'
@@ -12,23 +12,12 @@ export type BrowseState = ReturnType<typeof useBrowseState>
 
 function useGroupState(onClose: () => void) {
   const store = useDrillSelectorUiStore()
-  const openGroupId = ref(positiveWholeOrNull(store.expandedGroupKeys.at(-1)))
-  const showsAllVariants = ref(false)
-
-  function setOpenGroup(groupId: number | null) {
-    openGroupId.value = groupId
-    showsAllVariants.value = false
-    store.closeGroup()
-    if (groupId !== null) store.openGroup(String(groupId))
-  }
+  const { openGroupId, showsAllVariants } = storeToRefs(store)
+  const { setOpenGroup, showAllVariants } = store
 
   function closeGroup() {
     onClose()
     setOpenGroup(null)
-  }
-
-  function showAllVariants() {
-    showsAllVariants.value = true
   }
 
   return { openGroupId, showsAllVariants, setOpenGroup, closeGroup, showAllVariants }
