@@ -9,6 +9,7 @@ import type { AddExerciseRequest } from '@/domain/api/set-wire'
 import { raiseAccountGeneration } from '@/services/account/account-generation'
 import { ApiClient } from '@/services/api/api-client'
 import { allEarlierWrites } from '@/services/cache/large-cache-order'
+import { writeFor } from '@/services/cache/owner-mark'
 import { useDeviceReplica } from '@/training-log/sync/device-replica'
 import { hydrateLocalAppState } from '@/training-log/sync/local-app-state'
 import { pendingEntriesWaitMs, projectionWaitMs } from '@/training-log/sync/sync-rounds'
@@ -74,6 +75,9 @@ export async function startGym(options?: Partial<BackendOptions>) {
   onTestFinished(async () => {
     // Else what is still under way would reach the next test's backend, or its phone.
     raiseAccountGeneration()
+    // Else a later write would bring back from the phone how far this backend had come. The next test's backend, which gives
+    // its lifter the same id, would take that for lost data.
+    writeFor(null)
     await allEarlierWrites()
     vi.restoreAllMocks()
   })
