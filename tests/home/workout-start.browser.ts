@@ -229,7 +229,13 @@ test('an open workout is continued or ended, a failed start says why, and a doub
   await inSheet(page, 'My gym').click()
   await inSheet(page, 'Free workout')
     .and(page.locator('[aria-description*="need rest: "][aria-description*="chest"]'))
-    .evaluate((start: HTMLElement) => [start.click(), start.click()])
+    // A return to the app clears away empty workouts, but not one whose page is still coming.
+    .evaluate((start: HTMLElement) => {
+      const returning = setInterval(() => dispatchEvent(new Event('focus')))
+      setTimeout(() => clearInterval(returning), 1000)
+      start.click()
+      start.click()
+    })
   const { dayId, freeSessionSource } = await startedDay(lifter)
   expect(freeSessionSource).toBe('recovery_filtered')
   const dayIds = JSON.stringify((await backendData(account)).home).match(/(?<="dayId":")[^"]+/g)
