@@ -79,8 +79,9 @@ export function useCredentialBootstrap(
       startup.failed.value = authStore.isAuthenticated
     }
     if (!authStore.isAuthenticated) cache.applyLoggedOutUi()
-    if (!startup.failed.value) await opening.showContent()
+    // Ahead of the paint: who can press something on the screen can also sign in.
     isRunning.value = false
+    if (!startup.failed.value) await opening.showContent()
   }
 
   /** Takes the identity provider's token from the welcome step. */
