@@ -79,7 +79,7 @@ test('an unverified address gets no further, and going back signs it out', async
 test('an address opens the entry once; back walks out of it, and under age only leads out', async () => {
   const page = await openPhone('/training?entry=login')
   await button(page, 'I am 16 or older').click()
-  expect(page.url()).not.toContain('entry')
+  await page.waitForURL((url) => !url.searchParams.has('entry'))
   await button(page, 'Continue with email').click()
   for (const title of ['Sign in', 'Sign in or create an account', 'First, a quick age check']) {
     await expect.poll(() => focusedText(page)).toBe(title)

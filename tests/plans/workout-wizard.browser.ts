@@ -60,7 +60,7 @@ test('in Norwegian and without network a suggested workout is changed, survives 
   await page.close()
   await restarted.goto('/training/templates/new/5')
   await heading(restarted, session.templateWizardSuggestionsTitle).waitFor()
-  expect(await cards(restarted)).toEqual(chosen)
+  await expect.poll(() => cards(restarted)).toEqual(chosen)
   await button(restarted, common.next).click()
   const name = await restarted.getByLabel(session.templateName).inputValue()
   expect(name).toMatch(/^Push \(\d+ min\)$/)

@@ -25,7 +25,8 @@ async function pairBothDrills(page: Page) {
   await page.getByRole('menuitem', { name: 'Create superset' }).click()
   for (let tap = 0; tap < 2; tap++) await page.getByRole('dialog').locator('[aria-pressed=false]').last().click()
   await button(page, 'Create superset').click()
-  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  // The menu may be on its way out as well.
+  await page.getByRole('dialog').first().waitFor({ state: 'detached' })
   await heading(page, 'Superset A').waitFor()
 }
 

@@ -1,5 +1,6 @@
 import { onTestFinished, vi } from 'vitest'
 import { openLargeCacheDatabase } from '../cache/large-cache-database'
+import { ownerMarkKey } from '../cache/owner-mark'
 
 /** The large cache refuses every read or every write until the returned function is called, or the test ends. */
 export function failLargeCache(request: 'get' | 'put'): () => void {
@@ -23,15 +24,16 @@ export async function occupyLargeCache(durationMs: number): Promise<void> {
   stayBusy()
 }
 
-/** Of the next writes to the large cache, fails those for which there is a false. */
+/** Of the next records that the large cache is to store, fails those for which there is a false. */
 export function planLargeCacheWrites(...outcomes: boolean[]): void {
   const { put } = IDBObjectStore.prototype
   const writing = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (
     this: IDBObjectStore,
-    ...record
+    ...[value, key]
   ) {
-    if (outcomes.shift() === false) throw new Error('The storage is unavailable')
-    return put.apply(this, record)
+    // Whether the mark goes along with a record depends on what the backend has answered by then.
+    if (key !== ownerMarkKey && outcomes.shift() === false) throw new Error('The storage is unavailable')
+    return put.call(this, value, key)
   })
   onTestFinished(() => void writing.mockRestore())
 }
